@@ -25,7 +25,11 @@ export default {
     cn: '每件玩具都能提升对应品种狗狗的身价',
     en: 'Each toy adds worth to every dog of its breed',
   },
-  61900006: { name: 'ITEM_NOT_ENOUGH', cn: '没有足够的{data.item}', en: '{data.item}: not enough' },
+  61900006: {
+    name: 'ITEM_NOT_ENOUGH',
+    cn: '没有足够的{data.item}',
+    en: 'You need more of this: {data.item}',
+  },
   61900007: { name: 'COLLECTION_TITLE', cn: '{data.name}图鉴', en: '{data.name} Collection' },
   61900008: { name: 'NEW_ACCESSORY', cn: '获得新{data.name}', en: 'New {data.name}!' },
   61900009: { name: 'ACCESSORY_UPGRADED', cn: '{data.name}提升', en: '{data.name} Upgraded' },

@@ -19,7 +19,7 @@ export default {
     cn: '通过{data.level}关解锁',
     en: 'Clear level {data.level} to unlock',
   },
-  61100005: { name: 'LEVEL_SHORT', cn: '第{data.level}关', en: 'Lv. {data.level}' },
+  61100005: { name: 'LEVEL_SHORT', cn: '第{data.level}关', en: 'Lv.{data.level}' },
   61100006: {
     name: 'GOAL_NOT_CLAIMABLE',
     cn: '这个奖励现在不能领取',

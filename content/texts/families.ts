@@ -67,7 +67,7 @@ export default {
   100144: {
     name: 'FAMILY_NAME_TOO_LONG',
     cn: '名字最多{data.val0}个字哦',
-    en: 'That name is too long. Up to {data.val0} wide characters',
+    en: 'That name is too long. Please shorten it',
   },
   100145: { name: 'LEADERS_APPROVE', cn: '需要批准', en: 'On approval' },
 

@@ -22,7 +22,7 @@ export default {
   100132: {
     name: 'ANNOUNCEMENT_TOO_LONG',
     cn: '公告最多{data.val0}个字哦',
-    en: 'That is too long. Up to {data.val0} wide characters',
+    en: 'That is too long. Please shorten it',
   },
   62302010: { name: 'ANNOUNCEMENT_TITLE', cn: '小区公告', en: 'Announcement' },
   62302011: { name: 'CONTACT_TITLE', cn: '联系方式', en: 'Contact' },
@@ -99,7 +99,7 @@ export default {
   100133: {
     name: 'NEW_NAME_TOO_LONG',
     cn: '名字最多{data.val0}个字哦',
-    en: 'That name is too long. Up to {data.val0} wide characters',
+    en: 'That name is too long. Please shorten it',
   },
   100134: { name: 'NAME_IS_EMPTY', cn: '小区需要一个名字', en: 'The family needs a name' },
 } satisfies Texts;

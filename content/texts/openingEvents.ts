@@ -76,7 +76,7 @@ export default {
   62701028: { name: 'FUND_RULE', cn: '买一次，每达成一步都有奖励', en: 'Buy it once, and every step pays' },
   62701029: { name: 'GET_IT_FOR', cn: '{data.price} 开通', en: 'Get it for {data.price}' },
   62701030: { name: 'WORTH_PRICE', cn: '原价{data.price}', en: 'Worth {data.price}' },
-  62701023: { name: 'PASS_LEVEL_SHORT', cn: '{data.num}关', en: 'Lv. {data.num}' },
+  62701023: { name: 'PASS_LEVEL_SHORT', cn: '{data.num}关', en: 'Lv.{data.num}' },
   62701024: { name: 'GO_HOME', cn: '回家园', en: 'Go home' },
   62701025: { name: 'DRAW_DOGS', cn: '抽狗狗', en: 'Draw dogs' },
   62701026: { name: 'PACK_NUMBER', cn: '礼包{data.num}', en: 'Pack {data.num}' },

@@ -31,7 +31,7 @@ export default {
   101043: {
     name: 'PAT_MY_PET',
     cn: '快来摸摸{data.val0}级的{data.val1}',
-    en: 'Come and pat {data.val1} (Lv. {data.val0})',
+    en: 'Come and pat {data.val1} (Lv.{data.val0})',
   },
   101045: { name: 'SENT_A_STICKER', cn: '发来一个表情', en: 'sent a sticker' },
   101116: {
