@@ -29,7 +29,7 @@ export function forDiamonds(price: number, worth: number, contents: Contents): G
 
 /** An amount of coins as a pack shows it. */
 export function shortCoins(coins: number): Words {
-  return { cn: `${coins / 10_000}万`, en: coins < 1e6 ? `${coins / 1000}K` : `${coins / 1e6}M` };
+  return { cn: `${coins / 10_000}w`, en: coins < 1e6 ? `${coins / 1000}K` : `${coins / 1e6}M` };
 }
 
 function offer(price: number, worth: number, contents: Contents): Partial<Goods> {

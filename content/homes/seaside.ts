@@ -311,7 +311,7 @@ export const seaside: HousePlan = {
   land: 'beach',
   landmarks: [
     [420, 2520, painted(C.pink, f.parasol)],
-    [2380, 2480, painted(C.orange, f.surfboards)],
+    [2440, 2500, painted(C.orange, f.surfboards)],
     [2560, 2410, painted(C.teal, f.parasol)],
     [640, 2990, painted(C.gold, f.sailboat)],
     [2080, 3060, painted(C.teal, f.sailboat)],

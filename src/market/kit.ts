@@ -48,7 +48,7 @@ export function timeLeft(props: Props<'Image'>): Piece {
 
 /** The badges of `iHotSale`, over a tile's top edge. */
 export function saleBadges(): Piece[] {
-  const place = { width: 96, right: -4, top: -10, rotation: 6, visible: false };
+  const place = { width: 96, right: -4, top: -20, rotation: 6, visible: false };
   return [
     pill('purple', { cn: '超值', en: 'Best' }, { name: 'imgValue', ...place }),
     pill('red', { cn: '热卖', en: 'Hot' }, { name: 'imgHot', ...place }),

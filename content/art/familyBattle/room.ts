@@ -39,9 +39,10 @@ function pane(x: number, y: number): string {
   );
 }
 
-/** A lamp on the wall, with its light. */
+/** A lamp that hangs from the ceiling, with its light. */
 const lamp = (x: number, y: number): string =>
   area(ellipse(x, y, 150), spot(clear('#ffe39a', 0.6), clear('#ffe39a', 0))) +
+  line(`M${x} 0V${y - 18}`, 5, P.wood.deep) +
   solid(`M${x - 25} ${y + 24}H${x + 25}L${x + 15} ${y - 20}H${x - 15}Z`, down('#fffbe0', '#ffd760'), {
     line: 4.5,
     depth: 4,
@@ -65,8 +66,8 @@ export function room(): Picture {
     area(box(0, 0, WIDTH, FLOOR), down('#7f5fb4', '#b983c9')) +
       many(15, (i) => area(box(i * 50, 0, 25, FLOOR), '#ffffff', 0.06)) +
       many(26, (i) => put(28 + (i % 13) * 55, 60 + (i % 4) * 118, paw('#ffffff', 0.46), { opacity: 0.09 })) +
-      pane(66, 236) +
-      pane(526, 236) +
+      pane(66, 200) +
+      pane(526, 200) +
       lamp(360, 318) +
       bunting(20, 700, 186, 34) +
       area(box(0, FLOOR - 74, WIDTH, 74), down(P.wood.light, P.wood.base)) +

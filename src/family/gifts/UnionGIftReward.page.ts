@@ -34,7 +34,10 @@ export default popup({
   child: [
     box(
       { var: 'mainBox', width: 544, height: 446 },
-      list({ var: 'list', x: 33, y: 20, width: 478, height: 312, columns: 3, gapX: 14, gapY: 12, elasticDistance: 50, elasticBackTime: 150 }, reward),
+      list(
+        { var: 'list', centerX: 0, y: 20, width: 478, height: 312, columns: 3, gapX: 14, gapY: 12, elasticDistance: 50, elasticBackTime: 150 },
+        reward,
+      ),
       button('primary', { cn: '收下', en: 'Collect' }, { var: 'done', centerX: 0, y: 344, width: 280 }),
     ),
   ],

@@ -21,6 +21,7 @@ const PRECIOUS: ReadonlySet<number> = new Set([
   T.GOLD_BONE_SSSSS,
   T.COMMON_PET_TICKET,
 ]);
+const CELL = 150;
 /** Longer amounts are written in short. */
 const [MOST_COINS, MOST_ITEMS] = [9_999, 100_000];
 
@@ -36,7 +37,10 @@ export class UnionGiftRewardView extends ui.game.union.UnionGIftRewardUI impleme
 
   setRewards(rewards: AwardItem[]): void {
     const isFirst = ({ type }: AwardItem) => FIRST.has(type);
-    this.list.array = [...rewards.filter(isFirst), ...rewards.filter((reward) => !isFirst(reward))];
+    const { list } = this;
+    // A single row is centred.
+    if (rewards.length < list.columns) list.width -= (list.columns - rewards.length) * (CELL + list.gapX);
+    list.array = [...rewards.filter(isFirst), ...rewards.filter((reward) => !isFirst(reward))];
   }
 
   setEndCallBack(callback: Handler): void {

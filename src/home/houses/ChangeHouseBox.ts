@@ -14,7 +14,7 @@ import { HOUSES, isHouseOpen } from './houseLooks';
 /** Where the signpost stands on each house's map, clear of all furniture, and which way it points. */
 const PLACES: Readonly<Record<number, readonly [x: number, y: number, scaleX: number]>> = {
   1: [1760, 2020, -1],
-  2: [2260, 2480, 1],
+  2: [2300, 2230, 1],
   3: [745, 2600, -1],
   4: [965, 2090, -1],
 };

@@ -43,7 +43,7 @@ const followed = row(
   genderBadge({ name: 'iconGender', x: 132, y: 36 }),
   starIcon(116, 62),
   label('heading', '', { name: 'star', fontSize: 24, x: 154, y: 65, width: 76 }),
-  label('caption', '', { name: 'palce', x: 236, y: 66, width: 190 }),
+  label('caption', '', { name: 'palce', x: 224, y: 66, width: 210, fontSize: 20 }),
   button('secondary', { cn: '去做客', en: 'Visit' }, { name: 'btnDoTask', size: 'small', right: 18, y: 30, width: 130 }),
   image('game/icons/food.png', { name: 'canStealMask', right: 4, y: 4, width: 46, height: 46, mouseEnabled: false }),
 );

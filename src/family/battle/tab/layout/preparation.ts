@@ -93,15 +93,7 @@ const chosen = notice(
 
 const choice = box(
   { var: 'boxChoosetarget', y: BELOW, width: ROOM.width, height: 680, visible: false },
-  label('heading', '', {
-    name: 'target',
-    ...centred,
-    top: 4,
-    fontSize: 30,
-    color: colors.cream,
-    stroke: 6,
-    strokeColor: colors.ink,
-  }),
+  label('heading', '', { name: 'target', ...centred, top: 4, fontSize: 30 }),
   list(
     {
       var: 'pkList',
