@@ -39,6 +39,8 @@ export class UIScene extends Node {
   readonly isVisit: boolean = false;
   /** Whether the scrolling banner shows tips here. */
   readonly shouldRollScreen: boolean = false;
+  /** Where the scrolling banner lies below the notch, if its usual place would collide with the scene's title. */
+  readonly bannerPlace: { x: number; y: number } | undefined;
   /** Tracks the resources loaded for the scene. */
   readonly resources = new SceneResources(this);
   /** The background image. */

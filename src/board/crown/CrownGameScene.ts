@@ -24,6 +24,8 @@ export class CrownGameScene extends EntryScene {
   static readonly NAME = 'CrownGameScene';
   override readonly sceneType = SceneEnum.CROWN_CHALLENGE_SCENE;
   override readonly shouldRollScreen = true;
+  /** Below the level's ribbon, and left of the player's rank. */
+  override readonly bannerPlace = { x: 90, y: 122 };
   protected override readonly group = 'CROWN_GAME_BASE';
   /** Set once the scene has been entered. */
   board: GameUIView | null = null;

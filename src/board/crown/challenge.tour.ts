@@ -1,3 +1,4 @@
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
@@ -33,6 +34,12 @@ export default {
     const game = await enter();
     await game.advance(500);
     tap(hud().box_bp.children.at(-3)!);
+  },
+  'board/challenge/banner': async (language) => {
+    const game = await enter();
+    const text = language === 'cn' ? '收集星星，让小镇更热闹！' : 'Collect stars to bring the town to life!';
+    notify('TRIGGER_ROLLSCREEN_MSG', { type: 'text', meta: { text } });
+    await game.advance(2600);
   },
   'board/challenge/passed': passLevel,
   'board/challenge/result': async () => {

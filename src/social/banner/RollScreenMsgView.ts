@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { RARE_DOG } from '#config/TextId';
+import { getRunningScene } from '#core/scene/currentScene';
 import { gradeRow, kindRow } from '#dogs/model/tables';
 import { UI_LAYOUT } from '#scene/placement';
 import { findView, openView } from '#scene/view/openView';
@@ -14,6 +15,8 @@ const LAYER = 90;
 export class RollScreenMsgView extends ui.game.DogTipsUI {
   override init(): void {
     super.init();
+    const place = getRunningScene()?.bannerPlace;
+    if (place) this.tips.pos(place.x, place.y);
     this.tipLabel.on('EVENT_ROLL_FINISH', this, this.showNext);
   }
 
@@ -40,9 +43,9 @@ export function showRollScreen(message?: BannerMessage): void {
   if (queue.pendingMsg.length === 0) return;
   const opened = (view: RollScreenMsgView) => view.tryShowOneRollScreenMsg();
   const view = findView(RollScreenMsgView);
-  if (view) opened(view);
-  else
-    openView(RollScreenMsgView, { layer: LAYER, layout: UI_LAYOUT.TOP, modal: false, hidden: true, opened });
+  if (view) return opened(view);
+  const layout = getRunningScene()?.bannerPlace ? UI_LAYOUT.RELATIVE_POS : UI_LAYOUT.TOP;
+  openView(RollScreenMsgView, { layer: LAYER, layout, modal: false, hidden: true, opened });
 }
 
 /** Empty for a dog that the tables don't know. */
