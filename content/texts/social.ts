@@ -113,6 +113,6 @@ export default {
   62100034: {
     name: 'PATTED_YOUR_PET',
     cn: '摸了摸你的宠物，留下一个爪印',
-    en: 'patted your pet and left you a paw',
+    en: 'patted your pet and left a paw',
   },
 } satisfies Texts;

@@ -35,6 +35,6 @@ export default {
   63100105: {
     name: 'WALK_TIME',
     cn: '用时{data.time}秒，本周散步次数超过{data.percentage}%的玩家',
-    en: '{data.time} s. You have walked more than {data.percentage}% of players this week',
+    en: 'Done in {data.time} s! You’ve walked more than {data.percentage}% of players this week',
   },
 } satisfies Texts;

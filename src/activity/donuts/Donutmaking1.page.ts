@@ -41,6 +41,8 @@ export default {
         drawing,
         newDonut(
           { cn: '再画一个', en: 'Draw another' },
+          // On the counter's front, clear of the jars and the rolling pin.
+          1164,
           box(
             { x: 128, y: 846, width: 200, height: 216, rotation: -8, ...middle },
             image('game/common/panel_white.png', { width: 200, height: 216 }),

@@ -13,7 +13,7 @@ export default {
   child: [
     nightMask(),
     {
-      ...box({ width: 720, height: 1280, centerX: 0, centerY: 0, ...middle }, newDonut({ cn: '收下', en: 'Keep it' })),
+      ...box({ width: 720, height: 1280, centerX: 0, centerY: 0, ...middle }, newDonut({ cn: '收下', en: 'Keep it' }, 1006)),
       compId: FRAME,
     },
   ],

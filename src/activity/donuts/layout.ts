@@ -91,8 +91,8 @@ export const collected = (width: number, left = 24): Piece[] => [
 
 const [RAYS, DONUT, SIGN, NEW, BUTTONS, CARD] = [10, 11, 12, 13, 14, 15];
 
-/** Presents a new donut on a plate. `extra` lies beside it. */
-export function newDonut(next: Text, ...extra: Piece[]): Piece {
+/** Presents a new donut on a plate, with its buttons at `buttonsY`. `extra` lies beside it. */
+export function newDonut(next: Text, buttonsY: number, ...extra: Piece[]): Piece {
   const rays = image('game/effect/rays.png', {
     x: 360,
     y: 590,
@@ -120,7 +120,7 @@ export function newDonut(next: Text, ...extra: Piece[]): Piece {
     image('game/common/new.png', { width: 140, height: 92 }),
   );
   const buttons = box(
-    { x: 0, y: 1006, width: 720, height: 120, mouseThrough: true },
+    { x: 0, y: buttonsY, width: 720, height: 120, mouseThrough: true },
     box(
       { var: 'boxShowoff', x: 60, width: 290, height: 96 },
       button('secondary', { cn: '炫耀一下', en: 'Show off' }, { var: 'btnShowoff', width: 290 }),

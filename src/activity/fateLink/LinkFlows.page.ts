@@ -44,8 +44,8 @@ const offer = box(
   label(
     'body',
     {
-      cn: '它会为你牵来一位神秘玩家。一小时内两人各玩20个转盘，就能一起领奖，还能看到对方是谁。',
-      en: 'It leads to a mystery player. If you both play 20 wheels within the hour, you share a gift and find out who they are.',
+      cn: '它会为你牵来一位有缘人。一小时内两人各玩20个转盘，就能一起领奖，还能见到对方的样子。',
+      en: 'It leads to another player. If you both play 20 wheels within the hour, you share a gift and see each other’s faces.',
     },
     { ...centred, top: 420, wrap: true, leading: 8 },
   ),
@@ -59,8 +59,8 @@ const task = box(
   moved(
     PARTNER,
     player('playerInfo2', 0, image('game/mainLink/img_secret_head.png', { centerX: 0, top: 22, width: 96, height: 96 }), {
-      cn: '神秘玩家',
-      en: 'Mystery player',
+      cn: '有缘人',
+      en: 'Your match',
     }),
   ),
   moved(
@@ -84,7 +84,7 @@ const task = box(
 const gift = box(
   { ...face, var: 'flows4Gift' },
   banner('game/fateLink/thread.png', { centerX: 0, top: 6 }),
-  label('heading', { cn: '原来是TA！', en: 'So that’s who it was!' }, { ...centred, top: 352 }),
+  label('heading', { cn: '终于见面啦！', en: 'Nice to meet you!' }, { ...centred, top: 352 }),
   moved(
     FACE,
     panel(

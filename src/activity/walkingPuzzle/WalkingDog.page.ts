@@ -52,16 +52,16 @@ const question = box(
 
 const ranks = box(
   { var: 'rankBox', width: 720, height: 1280, mouseThrough: true, visible: false },
-  panel({ x: 36, y: 204, width: 648, height: 880 }),
+  panel({ x: 36, y: 204, width: 648, height: 892 }),
   list(
-    { var: 'rankList', x: 48, y: 216, width: 624, height: 856, elasticDistance: 50, elasticBackTime: 150 },
+    { var: 'rankList', x: 48, y: 216, width: 624, height: 756, elasticDistance: 50, elasticBackTime: 150 },
     rankedRow({ width: 624, score: WALKS }),
   ),
   emptyState(
     { cn: '本周还没有人散步，快来当第一！', en: 'Nobody has walked this week. Be the first!' },
     { var: 'box_empty', centerX: 0, y: 500, visible: false },
   ),
-  rankedRow({ var: 'boxMe', x: 48, y: 1110, width: 624, score: WALKS, visible: false }),
+  rankedRow({ var: 'boxMe', x: 48, y: 978, width: 624, score: WALKS, visible: false }),
 );
 
 /** The daily walk: a lawn with stepping stones, on a flowery hill, and the week's best walkers. */

@@ -70,13 +70,13 @@ test('ten draws take the tickets and diamonds for the rest, then show new and up
   game.advance(2000);
   expect([page.listNew.visible, page.labNumUp.text, page.priceSum]).toEqual([
     true,
-    '(+12000)',
+    '(+12,000)',
     worth + 12_000,
   ]);
   expect([game.player.diamond_cnt, view.imgTicket.getChildByName('labNum').text]).toEqual([160, '0']);
   tap(page.Btn1);
   game.advance(1100);
-  expect([page.listUpgrade.visible, page.labNumUp.text]).toEqual([true, '(+8000)']);
+  expect([page.listUpgrade.visible, page.labNumUp.text]).toEqual([true, '(+8,000)']);
   tap(page.Btn1);
   game.advance(1100);
 
@@ -96,7 +96,7 @@ test('a failed draw gives the buttons back and recounts the tickets, and closing
   tap(view.buyBtn1);
   game.advance(300);
   tap(view.btnClose);
-  expect(opened(game, DogAccessoryUpgradeView).labNumUp.text).toBe('(+5000)');
+  expect(opened(game, DogAccessoryUpgradeView).labNumUp.text).toBe('(+5,000)');
   expect([view.isRolling, game.player.bag[T.TOY_TICKET]]).toEqual([false, 1]);
 });
 

@@ -26,7 +26,7 @@ const messageRow = row(
   label('caption', '', { name: 'labelTime', x: 440, y: 20, width: 132, align: 'right', fontSize: 20 }),
   panel({ name: 'imgMsgBg', x: 124, y: 56, width: 450, height: 72 }),
   label('body', '', { name: 'labelMsg', x: 139, y: 58, width: 420, height: 68, fontSize: 22, wrap: true, valign: 'middle' }),
-  slot({ name: 'boxItem', x: 496, y: 52, width: 80, height: 80, visible: false }, { side: 54, centerY: -4 }, { fontSize: 20, right: 8, bottom: 6 }),
+  slot({ name: 'boxItem', x: 496, y: 52, width: 80, height: 80, visible: false }, { side: 54, centerY: -4 }, { fontSize: 20, right: 13, bottom: 9 }),
 );
 
 /** The player's mail and system messages. */

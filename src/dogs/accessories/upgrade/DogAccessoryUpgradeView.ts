@@ -92,7 +92,7 @@ export class DogAccessoryUpgradeView extends ui.game.petBreed.AccessoriesUpgrade
       }
       row.getChildByName('labelNum').text = rules.items[key]?.cName ?? '';
       row.getChildByName('textTrait').text = audienceText(rules, key);
-      row.getChildByName('Num').text = `(+${delta})`;
+      row.getChildByName('Num').text = `(+${toBigNumberString(delta)})`;
     });
     list.array = changes;
     return changes.length * ROW_HEIGHT;
@@ -101,7 +101,7 @@ export class DogAccessoryUpgradeView extends ui.game.petBreed.AccessoriesUpgrade
   /** The kennel has been reloaded since the roll, so its worth is where the count ends. */
   private updatePriceSum(gain: number): void {
     const priceSum = PetManager.getInstance().getAllPetPrice();
-    this.labNumUp.text = `(+${gain})`;
+    this.labNumUp.text = `(+${toBigNumberString(gain)})`;
     this.counting?.destroy();
     this.priceSum = Math.max(0, priceSum - gain);
     this.counting = tween<DogAccessoryUpgradeView>(this, { priceSum }, COUNT_MS);
