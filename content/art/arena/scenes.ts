@@ -71,7 +71,7 @@ const arenaBanner = (): Picture =>
       put(282, 160, fight(sword(P.steel)), { scale: 1.1 }),
   );
 
-/** The champion on the mountain, above the clouds. */
+/** The champion on the mountain, above the clouds. The top is left to the title. */
 const peakBanner = (): Picture =>
   framed(
     290,
@@ -92,17 +92,17 @@ const peakBanner = (): Picture =>
         400,
         down(mix('#8a6fb5', '#f0849a', 0.3), '#6a5596'),
       ) +
-      solid('M150 320L256 172Q282 154 308 172L414 320Z', down('#b99bd8', '#7d62b0'), {
+      solid('M150 356L256 208Q282 190 308 208L414 356Z', down('#b99bd8', '#7d62b0'), {
         line: 0,
         depth: 12,
         shade: 0.1,
       }) +
-      area('M232 206L256 172Q282 154 308 172L332 206L308 196L290 214L268 194Z', '#ffffff') +
+      area('M232 242L256 208Q282 190 308 208L332 242L308 232L290 250L268 230Z', '#ffffff') +
       put(96, 262, cloud('#ffe3dd', '#e7a8cb'), { scale: 0.95 }) +
       put(470, 268, cloud('#ffe3dd', '#e7a8cb'), { scale: 1.05 }) +
       put(286, 292, cloud('#fff0ea', '#efb6d0'), { scale: 0.9 }) +
-      `<g transform="translate(282 178) scale(0.32)">${sit(figure(looks.samoyed, { mood: 'laughing', line: 11 }))}</g>` +
-      put(282, 42, crown(0.72), { turn: -4 }) +
+      `<g transform="translate(282 214) scale(0.31)">${sit(figure(looks.samoyed, { mood: 'laughing', line: 11 }))}</g>` +
+      put(282, 82, crown(0.72), { turn: -4 }) +
       put(150, 118, trophy(P.steel), { scale: 0.86, turn: -8 }) +
       put(416, 116, trophy(), { scale: 0.96, turn: 8 }),
   );

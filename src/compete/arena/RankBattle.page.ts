@@ -20,7 +20,7 @@ const earnings = box(
   banner('game/dogBattle/pages/food.png', { width: WIDTH, height: 180 }),
   {
     type: 'Button',
-    props: { var: 'boxReward', x: 196, y: 92, width: 140, height: 140, ...middle },
+    props: { var: 'boxReward', x: 184, y: 92, width: 140, height: 140, ...middle },
     child: [
       { ...image('game/effect/rays.png', { x: 70, y: 66, width: 210, height: 210, alpha: 0, ...middle }), compId: LIGHT },
       { ...image('game/dogBattle/chest_food.png', { x: 70, y: 70, ...middle }), compId: CHEST },
@@ -28,13 +28,13 @@ const earnings = box(
       badge({ name: 'img_red', x: 104, y: 6, visible: false }),
     ],
   },
-  image('game/icons/food.png', { x: 290, y: 18, width: 48, height: 48 }),
-  label('number', '0', { var: 'textRank', x: 344, y: 22, fontSize: 34 }),
-  label('number', '', { var: 'textRewardLimit', x: 420, y: 28, fontSize: 25 }),
-  label('number', { cn: '每小时', en: 'An hour:' }, { x: 292, y: 70, fontSize: 23, stroke: 5 }),
-  label('number', '', { var: 'textRewardRate', x: 404, y: 70, fontSize: 23, stroke: 5, color: '#ffe784' }),
-  image('game/icons/clock.png', { x: 288, y: 104, width: 32, height: 32 }),
-  label('number', '', { var: 'textTime', x: 324, y: 106, width: 250, height: 28, fontSize: 21, stroke: 5, overflow: 'shrink' }),
+  image('game/icons/food.png', { x: 264, y: 18, width: 48, height: 48 }),
+  label('number', '0', { var: 'textRank', x: 318, y: 22, fontSize: 34 }),
+  label('number', '', { var: 'textRewardLimit', x: 394, y: 28, fontSize: 25 }),
+  label('number', { cn: '每小时得', en: 'Per hour' }, { x: 266, y: 70, fontSize: 23, stroke: 5 }),
+  label('number', '', { var: 'textRewardRate', x: 374, y: 70, fontSize: 23, stroke: 5, color: '#ffe784' }),
+  image('game/icons/clock.png', { x: 262, y: 104, width: 32, height: 32 }),
+  label('number', '', { var: 'textTime', x: 298, y: 106, width: 276, height: 28, fontSize: 21, stroke: 5, overflow: 'shrink' }),
   seeds,
 );
 
