@@ -3,6 +3,7 @@ import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
 import { DAY, dayOf } from '#server/time/days';
+import { mayFight } from './battle/phases';
 import { familyOf } from './families';
 import { hasWelfare } from './welfare';
 
@@ -23,13 +24,17 @@ export const familyGuide: Feature = {
 
   badges: {
     // The client derives the status.
-    [RedPointType.HomeFamily]: (actor, seen) => ({
-      status: 0,
-      cur_data: {
-        can_get_progress_reward: hasWelfare(actor),
-        can_show_family_join_guide: isFree(actor) && seen + DAY < actor.server.time.now(),
-      },
-    }),
+    [RedPointType.HomeFamily]: (actor, seen) => {
+      const family = familyOf(actor);
+      return {
+        status: 0,
+        cur_data: {
+          can_family_pk: family !== undefined && mayFight(actor.server, family),
+          can_get_progress_reward: hasWelfare(actor),
+          can_show_family_join_guide: isFree(actor) && seen + DAY < actor.server.time.now(),
+        },
+      };
+    },
   },
 
   handlers: {

@@ -31,6 +31,12 @@ export function takesPart(server: GameServer, family: Family, season: BattleSeas
   return isNeighbour(server, server.state.player(leaderOf(family).user_id)!);
 }
 
+/** Whether a family may fight now, if it has a rival. */
+export function mayFight(server: GameServer, family: Family): boolean {
+  const season = battleSeason(server);
+  return season.phase === 'FIGHTING' && takesPart(server, family, season);
+}
+
 /** A family's state in a battle. `isDone` means that it has beaten all its rivals. */
 export function statusOf(
   server: GameServer,

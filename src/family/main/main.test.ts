@@ -13,7 +13,7 @@ import { closeView, findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
-import { entryOn } from '#testing/entryOn';
+import { badgedOn, entryOn } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -228,6 +228,25 @@ test('the hall counts down to the battle, and leads there once it runs', () => {
   game.advance(2000);
   tap(button);
   expect(view.boxBattle.visible).toBe(true);
+});
+
+test("a battle marks the family's entry and tab until the player has looked at it", () => {
+  joinAnn();
+  game.advance(2000);
+  const isMarked = () => badgedOn(controlBar(), 'family') !== undefined;
+  const marks = [isMarked()];
+  game.skip(5 * HOUR);
+  game.advance(60_000);
+  marks.push(isMarked());
+  const view = open();
+  const red = view.tagBattle.getChildByName('red')!;
+  marks.push(red.visible);
+  tap(view.tagBattle);
+  marks.push(red.visible);
+  view.closeView();
+  game.advance(2000);
+  marks.push(isMarked());
+  expect(marks).toEqual([false, true, true, false, false]);
 });
 
 test('a player who founds a family stands in its house as its leader, and the first applicant is announced', () => {

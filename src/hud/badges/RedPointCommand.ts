@@ -1,7 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { tryRedPointCheckTimer } from '#core/time/redPointTimers';
-import type { RedPoint } from '#player/Badges';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { RedPointType } from './enums';
@@ -25,8 +24,8 @@ declare module '#core/Notifications' {
 }
 
 /** Badges whose status only the client can judge. The result replaces the server's status. */
-const clientChecks: { readonly [key: string]: (record: RedPoint) => boolean } = {
-  [RedPointType.HomeFamily]: (record) => familyBadge().isOn(record),
+const clientChecks: { readonly [key: string]: () => boolean } = {
+  [RedPointType.HomeFamily]: () => familyBadge().isOn,
 };
 
 const names = [
@@ -45,7 +44,7 @@ export class RedPointCommand extends FeatureCommand implements Handles<(typeof n
     const record = PlayerProxy.getCurPlayerProxy().badges.redPointsData[key];
     if (!record) return sendReqRedPointData(key);
     const check = clientChecks[key];
-    if (check) record.status = check(record) ? 1 : 0;
+    if (check) record.status = check() ? 1 : 0;
     tryRedPointCheckTimer(record.recheck_time ?? 0, key);
     notify('SHOW_COMMON_RED_POINT', key);
   }

@@ -15,6 +15,7 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import type { NotificationName } from '#core/Notifications';
 import { clock, cloneUIElmentEx, type Node } from '#engine';
+import { familyBadge } from '#hud/badges/familyBadge';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -114,6 +115,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
 
   /** Asks for the battle's state, and shows what belongs to it. */
   enter(): void {
+    familyBadge().seeBattle();
     this.boxRetry.visible = false;
     const show = ({ pk_status }: { pk_status: Status }) => {
       const screen = SCREENS[pk_status];

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { GO_TO_BATTLE, PEAK_BATTLE_TAB, TAB_BATTLE } from '#config/TextId';
 import { listen } from '#core/listen';
+import { familyBadge } from '#hud/badges/familyBadge';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
 import { FamilyPkMode, FamilyPkStatus } from '../../enums';
@@ -28,7 +29,15 @@ export function bindBattleEntries(main: MainFamilyView): void {
     const isPeak = FamilyMgr.getInstance().family_pk_mode === FamilyPkMode.PEAK;
     main.tagBattle.label = GameLanguage.getTextById(isPeak ? PEAK_BATTLE_TAB : TAB_BATTLE);
   };
-  listen(main, { UPDATE_BATTLE_MY_FAMILY: updateGotoBattleButton, UPDATE_FAMILY_PK_MODE: updateTabBattle });
+  const updateBadge = () => {
+    main.tagBattle.getChildByName('red')!.visible = familyBadge().isBattleNew;
+  };
+  listen(main, {
+    UPDATE_BATTLE_MY_FAMILY: updateGotoBattleButton,
+    UPDATE_FAMILY_PK_MODE: updateTabBattle,
+    SHOW_COMMON_RED_POINT: updateBadge,
+  });
+  updateBadge();
   sendReqFamilyPkMode();
   sendReqPkFamilyBase();
 }
