@@ -2,6 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, Handler, holdClicks } from '#engine';
 import { directRewards } from '#market/ads/directReward';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
@@ -21,8 +22,6 @@ import { type AdoptDraw, type AdoptRecord, TICKETS_SHORT } from './wire';
 
 const ID = Little_Activity_Id.king_dog_adopt;
 const THROTTLE = 500;
-/** Lets the server's day begin before the client asks about it. */
-const NEW_DAY_MS = 5000;
 
 /** Draws on the wheel, and presents what it has brought. */
 export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {

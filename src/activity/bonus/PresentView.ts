@@ -1,5 +1,6 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { listen } from '#core/listen';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
@@ -12,9 +13,6 @@ import { DialyTaskRender } from './DialyTaskRender';
 import { GlobalSignInRender } from './GlobalSignInRender';
 import { InvitationRender } from './InvitationRender';
 import { NormalSignInRender } from './NormalSignInRender';
-
-/** By then, the server's new day has begun too. */
-const NEW_DAY_MS = 5000;
 
 /** The bonus centre, with a tab each for daily tasks, sign-in rewards and invitations. */
 export class PresentView extends ui.game.main.PresentUI {

@@ -1,4 +1,5 @@
 import { listen } from '#core/listen';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
@@ -8,9 +9,6 @@ import { FamilyMgr } from './FamilyMgr';
 import { FamilyProxy } from './FamilyProxy';
 import { sendReqPlayerFamilyData, syncBattleTickets } from './membership';
 import { familyPushes } from './pushes';
-
-/** Lets the server's day begin before the client asks about it. */
-const NEW_DAY_MS = 5000;
 
 /** Keeps the player's family up to date, whether or not a page shows it. */
 export const familyModel: Feature = {

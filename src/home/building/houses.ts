@@ -42,7 +42,10 @@ export function sendReqCurHouseProgress(houseId: number): void {
 }
 
 export function sendQueryDayFinishedHouseReward(): void {
-  askOwnHome('home/query_day_reward', {}, ({ house_list }) => setWaitingRewards(house_list), quietly);
+  askOwnHome('home/query_day_reward', {}, ({ house_list }) => setWaitingRewards(house_list), {
+    ...quietly,
+    isReadOnly: true,
+  });
 }
 
 function setWaitingRewards(houseIds: readonly string[]): void {

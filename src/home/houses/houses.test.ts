@@ -4,9 +4,12 @@ import type { Node } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { buildUpTo } from '#server/home/building/buildUpTo';
+import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
+import { sendReqGetDayFinishedHouseReward } from '../building/houses';
+import { sendRequestDoTask } from '../building/steps';
 import { homeData } from '../data/homeData';
 import { homeMap, overlay, taskButton, taskRows } from '../overlay/testing';
 import { ChangeHouseBox } from './ChangeHouseBox';
@@ -77,4 +80,25 @@ test("a visitor switches between the owner's houses directly", async () => {
   tap(openList().listHome.getCell(0)!);
   enterScene(game);
   expect([homeData().houseId, homeData().houseUserId]).toEqual([1, player.user_id]);
+});
+
+test('a house pays from the moment it is finished, and again on the next day', async () => {
+  const lastStep = 1060303;
+  game = await testHome(lastStep, { coin: 1_000_000 });
+  const waiting = (ms: number) => {
+    game.advance(ms);
+    return homeData().dayFinishedHouseReward;
+  };
+  const before = waiting(2000);
+  sendRequestDoTask(lastStep);
+  const finished = waiting(2000);
+  sendReqGetDayFinishedHouseReward(1);
+  const claimed = waiting(2000);
+  game.skip(DAY);
+  expect({ before, finished, claimed, nextDay: waiting(60_000) }).toEqual({
+    before: [],
+    finished: ['1'],
+    claimed: [],
+    nextDay: ['1'],
+  });
 });

@@ -6,7 +6,6 @@ import type { Point } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk } from '#platform/sdkPlatform';
 import { VexaMediator } from '#scene/VexaMediator';
-import { sendQueryDayFinishedHouseReward } from '../building/houses';
 import type { DonePos, PreviewOptions } from '../building/notifications';
 import { homeData } from '../data/homeData';
 import { houseOfArea } from '../data/rules';
@@ -88,9 +87,7 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
 
   private sceneLoadedFinish(): void {
     for (const populate of homeParts.onMap) populate(this.view);
-    if (!homeData().isOwnHouse) return;
-    sendQueryDayFinishedHouseReward();
-    houseFirstAreaChoose();
+    if (homeData().isOwnHouse) houseFirstAreaChoose();
   }
 
   private showStep(posList: readonly DonePos[]): void {

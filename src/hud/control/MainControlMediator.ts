@@ -1,4 +1,5 @@
 import type { NotificationHandlers } from '#core/Notifications';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, type Touch } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -11,9 +12,6 @@ import { AutoShootSwitch } from './AutoShootSwitch';
 import { CostSwitch } from './CostSwitch';
 import { checkShowDesktopGuide, showAddAppHint } from './hostHints';
 import type { MainControlView } from './MainControlView';
-
-/** Lets the server's day begin first. */
-const NEW_DAY_MS = 5000;
 
 /** Starts the parts of the board's control bar. Each entry's behaviour comes from its own feature. */
 export class MainControlMediator extends VexaMediator<MainControlView> {
