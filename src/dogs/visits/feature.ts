@@ -1,5 +1,9 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { RedPointType } from '#hud/badges/enums';
+import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { atOnce } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
 import { PetVisitorCommand } from './PetVisitorCommand';
@@ -21,4 +25,13 @@ export const visits: Feature = {
       }),
     },
   },
+  registerHooks() {
+    listen(visits, { UPDATE_BAG_DATA: countBells, [EVENT_UPDATE_PLAYER_PROP(T.ALARM_BELL)]: countBells });
+  },
 };
+
+/** Lights the lamps of the bells that the player has brought along, or has just won on the board. */
+function countBells(): void {
+  const player = PlayerProxy.getCurPlayerProxy();
+  player.updateAlarmBell(player.bag.getItemAmount(T.ALARM_BELL));
+}

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import type { Label } from '#engine';
+import type { Image, Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -10,9 +10,10 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { contentOf } from '#server/dogs/bank/stores';
 import { grantDog } from '#server/dogs/kennel/dogs';
+import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
-import type { TestGame } from '#testing/testGame';
+import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
 import { PetVisitorCenterView } from './center/PetVisitorCenterView';
@@ -264,4 +265,15 @@ it('shows the bells on entering the yard, and lets neighbours come by over time'
   notify('REQ_SYNC_ALARM_BELL');
   game.advance(500);
   expect(new Set(game.player.guest_book.visits.map(({ user_id }) => user_id)).size).toBeGreaterThan(1);
+});
+
+it('lights a lamp in the home for each bell, also for one just won', async () => {
+  const game = await testGame({ star: 40, bag: { [T.ALARM_BELL]: 1 } }, { asShipped: true });
+  const lamps = [1, 2, 3].map((i) => getChildEx<Image>(homeControl()!.view.breedBox, `Alarm${i}`)!);
+  const lit = () => lamps.filter(({ skin }) => skin.endsWith('lamp1.png')).length;
+  const before = lit();
+  give(game.server!, game.player, [{ type: T.ALARM_BELL, amount: 1 }]);
+  notify('REQ_SYNC_PROP', [T.ALARM_BELL]);
+  game.advance(500);
+  expect([before, lit()]).toEqual([1, 2]);
 });
