@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
+import { sendRedBag } from '#server/home/events/redBags';
 import { recordNotifications } from '#testing/notifications';
 import { enterHome, testHome } from '#testing/testHome';
+import { bagPets } from './events/testing';
 
 test('the pets are loaded again on entering the home, and after a missed result', async () => {
   const game = await testHome(2010102, { star: 60 });
@@ -28,4 +30,15 @@ test('the furniture scores are loaded again after a missed result', async () => 
   notify('RESYNC_PLAYER');
   game.advance(1000);
   expect(loaded).toHaveLength(1);
+});
+
+test("the pet events are loaded again after a missed result, such as a red bag's announcement", async () => {
+  const game = await testHome(1060101);
+  game.as('bob');
+  game.advance(2000);
+  const before = bagPets().length;
+  sendRedBag({ server: game.server!, player: game.server!.state.player('bob')! }, game.player, 600);
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect([before, bagPets().length]).toEqual([0, 1]);
 });

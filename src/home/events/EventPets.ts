@@ -41,6 +41,7 @@ export class EventPets {
         manager().eventUserId === homeData().houseUserId && this.createOrUpdateEventPets(manager().allEvent),
       // The message may announce a red bag.
       PUSH_MESSAGE_COME: () => manager().eventUserId === playerId() && requestEvents(),
+      RESYNC_PLAYER: requestEvents,
     });
     requestEvents();
   }

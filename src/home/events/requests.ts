@@ -44,7 +44,7 @@ export function sendReqGetPetEvents(player_id: string): void {
       Object.assign(manager(), { allEvent: pet_event, eventUserId: player_id });
       notify('CREATE_OR_UPDATE_EVENT_PETS', pet_event);
     },
-    quietly,
+    { ...quietly, isReadOnly: true },
   );
 }
 
