@@ -17,6 +17,7 @@ import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { ShowRewardsView } from '#ui/reward/list/ShowRewardsView';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { PetBreedInfoView } from '../cards/puppy/PetBreedInfoView';
+import { PetBreedFirstShareView } from '../firstShare/PetBreedFirstShareView';
 import { PetManager } from '../model/PetManager';
 import { DogShopView } from './DogShopView';
 
@@ -64,6 +65,19 @@ test('a player without diamonds buys their first dog for money', async () => {
   tap(view.buyBtn1);
   payOrder(game);
   expect([revealed.length, game.player.dog_shop.paid_cnt]).toEqual([1, 1]);
+});
+
+test('the shop opens again after a paid dog, once the offer that the dog brought has been answered', async () => {
+  const { game, view } = await paidShop({ diamond_cnt: 1000 });
+  game.player.first_share = { stage: 'offered', type: '1002', evaluate: 6 };
+  tap(view.buyBtn1);
+  const card = game.opened(PetBreedInfoView);
+  game.advance(12_000);
+  tap(card.btnOk);
+  game.advance(4000);
+  expect([findView(PetBreedFirstShareView)?.visible, findView(DogShopView)]).toEqual([true, null]);
+  findView(PetBreedFirstShareView)!.leave();
+  expect(game.opened(DogShopView).visible).toBe(true);
 });
 
 test.each(['pet_market/get_paid_gift', 'pet_gift_pack/pay_reward'] as const)(
