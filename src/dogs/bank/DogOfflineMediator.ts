@@ -19,11 +19,7 @@ export class DogOfflineMediator extends VexaMediator<DogOfflineView> {
     EVENT_MODIFY_BANK_LEVEL: ({ doAni }) => this.view.updateLevel(doAni),
     EVENT_MODIFY_BANK_BUY_CNT: () => this.view.updateBuyCnt(),
     EVENT_MODIFY_BANK_GUIDE: () => this.view.updateBuyCnt(),
-    UPDATE_BREED_VIP_INFO: ({ toVip }) => {
-      this.view.updateVip(toVip);
-      // A VIP's stores are larger, so one that was full fills again.
-      if (toVip) notify('REQ_PET_BANK_INFO');
-    },
+    UPDATE_BREED_VIP_INFO: ({ toVip }) => this.view.updateVip(toVip),
   };
 
   override init(): void {

@@ -107,6 +107,18 @@ test('taps open a kind, a hungry puppy and mating; a fed puppy has to wait', asy
   expect([hungry!.iconPrompt.visible, fed!.iconPrompt.visible]).toEqual([true, false]);
 });
 
+test('a full bowl fills again as soon as the player is a VIP', async () => {
+  const game = await testYard();
+  game.skip(24 * HOUR);
+  notify('REQ_PET_BANK_INFO');
+  game.advance(1500);
+  const full = yardHub().labNum.text;
+  game.player.breed_vip_end_time = 2 ** 32;
+  notify('FIRST_GET_USER_INFO');
+  game.advance(1500);
+  expect([full, yardHub().labNum.text]).toEqual(['200/200', '400/400']);
+});
+
 test.each([
   { vip: 0, shares: ['+3750', '+1250'], paid: 5000 },
   { vip: 2 ** 32, shares: ['+4875', '+1625'], paid: 6500 },
