@@ -40,15 +40,16 @@ async function start(type: number, amount = 1, state: Partial<PlayerState> = {})
   expect(isPlaying()).toBe(false);
 }
 
-/** The board goes on, the item is gone, and the counter shows the server's coins. */
+/** The board goes on, the item is gone, and the client has the server's coins. */
 function expectEnded(type: number, coin: number): void {
   game.until(isPlaying);
   game.advance(1000);
-  expect([game.player.bag[type] ?? 0, game.player.coin, PlayerProxy.getCurPlayerProxy().bag.coin]).toEqual([
-    0,
-    coin,
-    coin,
-  ]);
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  const [server, client] = [
+    [game.player.bag[type] ?? 0, game.player.coin],
+    [bag.getItemAmount(type), bag.coin],
+  ];
+  expect({ server, client }).toEqual({ server: [0, coin], client: [0, coin] });
   expect(findView(EventView)?.visible ?? false).toBe(false);
 }
 

@@ -1,6 +1,8 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr } from '#net/GameMessageMgr';
+import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
 import type { Damage, GuessResult } from './eventWire';
 import { turnRequest } from './turnRequest';
 
@@ -25,42 +27,46 @@ export interface DamageDone {
 }
 
 export function sendReqShareGift(player_id: string): void {
-  const report = (selfGold: number, otherGold: number, success = true) =>
-    notify('SHARE_GIFT_RETURN', { success, selfGold, otherGold });
-  const options = turnRequest('share_gift', () => report(0, 0, false));
-  GameMessageMgr.ask(
-    'social/share_gift',
-    { player_id },
-    (gift) => report(gift.self_gold, gift.other_gold),
-    options,
+  spend(T.GIFT_ITEM, 'social/share_gift', { player_id }, (gift) =>
+    notify('SHARE_GIFT_RETURN', {
+      success: gift !== undefined,
+      selfGold: gift?.self_gold ?? 0,
+      otherGold: gift?.other_gold ?? 0,
+    }),
   );
 }
 
 export function sendReqDamageOther(player_id: string): void {
-  const options = turnRequest('damage_other', () => notify('DAMAGE_OTHER_RETURN', doneBy()));
-  GameMessageMgr.ask(
-    'social/damage_other',
-    { player_id },
-    (damage) => notify('DAMAGE_OTHER_RETURN', doneBy(damage)),
-    options,
+  spend(T.DAMAGE_ITEM, 'social/damage_other', { player_id }, (damage) =>
+    notify('DAMAGE_OTHER_RETURN', doneBy(damage)),
   );
 }
 
 export function sendReqSuperDamageOther(player_id: string): void {
-  const report = (damage?: Damage, super_reward_list: readonly ItemAmount[] = []) =>
-    notify('SUPER_DAMAGE_OTHER_RETURN', { ...doneBy(damage), super_reward_list });
-  const options = turnRequest('super_damage_other', () => report());
-  GameMessageMgr.ask(
-    'social/super_damage_other',
-    { player_id },
-    (damage) => report(damage, damage.super_reward_list),
-    options,
+  spend(T.SUPER_DAMAGE_ITEM, 'social/super_damage_other', { player_id }, (damage) =>
+    notify('SUPER_DAMAGE_OTHER_RETURN', {
+      ...doneBy(damage),
+      super_reward_list: damage?.super_reward_list ?? [],
+    }),
   );
 }
 
 export function sendReqChooseDog(guess: { player_id: string; dog_name: string }): void {
-  const options = turnRequest('guess_dog', () => notify('GUESS_NAME_RETURN'));
-  GameMessageMgr.ask('social/guess_dog', guess, (result) => notify('GUESS_NAME_RETURN', result), options);
+  spend(T.GUESS_ITEM, 'social/guess_dog', guess, (result) => notify('GUESS_NAME_RETURN', result));
+}
+
+/** Sends the choice for which an event item is spent. `report` gets the result, or nothing if the request failed. */
+function spend<N extends RequestName>(
+  item: number,
+  name: N,
+  choice: ArgsOf<N>,
+  report: (result?: ReplyOf<N>) => void,
+): void {
+  const end = (result?: ReplyOf<N>) => {
+    notify('REQ_SYNC_PROP', [item]);
+    report(result);
+  };
+  GameMessageMgr.ask(name, choice, end, turnRequest(name, end));
 }
 
 function doneBy(damage?: Damage): DamageDone {

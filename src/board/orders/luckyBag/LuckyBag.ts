@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import type { Claws } from './wire';
 
@@ -39,6 +40,8 @@ export class LuckyBag {
 
   updateFuDaiInfo(data: FudaiData, showUI: boolean): void {
     this.fudaiData = data;
+    const claws = Object.entries(data.fudaiItem).map(([type, amount]) => ({ type: Number(type), amount }));
+    PlayerProxy.getCurPlayerProxy().bag.syncProp(claws);
     notify('UPDATE_FUDAI_INFO', showUI);
     notify('UPDATE_FUDAI_RED', this.canGetFudaiReward() > 0 ? 1 : 0);
   }

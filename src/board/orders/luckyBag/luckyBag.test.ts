@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
@@ -44,6 +45,9 @@ test('three bags open a day, each for more claws and a larger reward', async () 
     return offer.join(' for ');
   });
   expect([bags, game.player.coin]).toEqual([['2000 for 1', '4000 for 2', '8000 for 3'], 14_000]);
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  const claws = [T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW];
+  expect(claws.map((type) => bag.getItemAmount(type))).toEqual(claws.map((type) => game.player.bag[type]));
   tap(view.btn_reward);
   game.advance(500);
   expect([view.nothing.visible, LuckyBag.getInstance().canGetFudaiReward()]).toEqual([true, -2]);
