@@ -13,11 +13,13 @@ import { wrongAmounts } from './wrongAmounts';
 
 /** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
-/** Some rounds stay on the board, in either of its forms, because only whole turns lead to its events. */
-const BOARDS = /^(GameUIView|NewCrownScene)\./;
+/** The two forms of the board. */
+const BOARDS = ['GameUIView', 'NewCrownScene'];
 const EXITS = /^\w+\.\w*(close|back|return|cancel|confirm|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
+/** How long to leave a screen alone whose only control is probably a cover while something loads. */
+const WAIT_MS = 1000;
 const ACTIONS_PER_ROUND = 60;
 const ACTIONS_TO_GET_BACK = 200;
 /** How long the amounts and the board may take to settle. */
@@ -48,16 +50,21 @@ export class Monkey {
     const { mishaps, curiosity, random } = this;
     while (this.journal.taps < taps) {
       mishaps.enabled = random.chance(0.5);
-      const playsBoard = random.chance(0.2);
-      const weightOf = (control: Control) =>
-        playsBoard && BOARDS.test(control.name) ? 10 : curiosity.interestOf(control);
+      curiosity.favourites = this.pickFavourites();
       for (let i = 0; i < ACTIONS_PER_ROUND; i++) {
         mishaps.maybeStrike();
-        this.act(visibleControls(), weightOf);
+        this.act(visibleControls(), (name) => curiosity.interestOf(name));
       }
       mishaps.enabled = false;
       if (!this.settle()) mishaps.reload();
     }
+  }
+
+  /** Some rounds stay on one page, often the board, because only patience leads to its events. */
+  private pickFavourites(): readonly string[] {
+    const { random, curiosity } = this;
+    if (random.chance(0.2)) return BOARDS;
+    return random.chance(0.4) ? random.sample(curiosity.pages, 1) : [];
   }
 
   /** Returns to a scene and rests there. Reports it and returns false if the amounts or the board don't settle. */
@@ -79,7 +86,7 @@ export class Monkey {
       const controls = visibleControls();
       if (isInScene(controls)) return true;
       if (i > ACTIONS_TO_GET_BACK / 2) for (const { name } of controls) seen.add(name);
-      this.act(controls, ({ name }) => (EXITS.test(name) ? 10 : 1));
+      this.act(controls, (name) => (EXITS.test(name) ? 10 : 1));
     }
     this.journal.report(`No way back to a scene from: ${[...seen].join(', ')}`);
     return false;
@@ -95,16 +102,21 @@ export class Monkey {
   }
 
   /** Touches one of the controls, or any point of the screen, and waits a moment. */
-  private act(controls: Control[], weightOf: (control: Control) => number): void {
+  private act(controls: Control[], weightOf: (name: string) => number): void {
     const { random, journal, curiosity } = this;
-    if (controls.length === 0 || random.chance(0.04)) {
+    if (controls.length === 1 && random.chance(0.7)) {
+      journal.note('(wait)');
+      clock.advance(WAIT_MS, FRAME_MS);
+    } else if (controls.length === 0 || random.chance(0.04)) {
       journal.note('(anywhere)');
       this.gesture(this.anywhere());
     } else {
-      curiosity.see(controls);
-      const control = random.weighted(controls, weightOf);
-      const { node, point, name } = control;
-      curiosity.touch(control);
+      // The rows of a list share a name, and so one chance.
+      const names = [...new Set(controls.map(({ name }) => name))];
+      curiosity.see(names, isInScene(controls));
+      const name = random.weighted(names, weightOf);
+      const { node, point } = random.pick(controls.filter((control) => control.name === name));
+      curiosity.touch(name);
       for (const one of chainOf(node)) if (one instanceof BaseUIView) journal.pages.add(one.constructor.name);
       journal.note(name);
       this.gesture(point);

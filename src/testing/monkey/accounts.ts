@@ -9,8 +9,9 @@ import { addMember } from '#server/family/members';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
 import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
+import { neighboursOf } from '#server/neighbours/index';
 import { regenerate } from '#server/player/strength';
-import { DAY } from '#server/time/days';
+import { DAY, HOUR } from '#server/time/days';
 import { skipTime } from '#server/time/index';
 import { giveDogs } from '../giveDogs';
 import { type GameOptions, prepareGame, type TestGame } from '../testConnection';
@@ -78,12 +79,16 @@ export const richAccount: Account = async (options) => {
   // Their levels are worth stars.
   for (const dog of dogs) appraise({ server, player }, dog);
   if (random.chance(0.8)) joinFamily(game);
-  // On any day of the week, sometimes after an absence, and with a holiday near.
+  // On any day of the week and at any hour, sometimes after an absence, and with a holiday near.
   skipTime(server, HOLIDAYS_AFTER * DAY);
   player.seen_day += HOLIDAYS_AFTER;
-  skipTime(server, random.int(0, 9) * DAY);
+  skipTime(server, random.int(0, 9 * 24) * HOUR);
   regenerate(server, player);
   player.strength = random.pick([2, 500]);
+  if (random.chance(0.3)) {
+    const { user_id: sender } = random.pick(neighboursOf(server));
+    player.presents = [{ present_id: ++player.last_present_id, sender, sub_type: 'cat' }];
+  }
   return game;
 };
 

@@ -6,7 +6,10 @@ import { pathOf, type TouchTarget, touchTargets } from '../touchTargets';
 export interface Control extends TouchTarget {
   /** The class of its outermost page. */
   page: string;
-  /** Its path and its parent's, which tells a bar's entries apart: they are all named `button`. */
+  /**
+   * Its path and its parent's, which tells a bar's entries apart: they are all named `button`. The rows of a list share
+   * their names.
+   */
   name: string;
 }
 
@@ -23,5 +26,5 @@ export function visibleControls(): Control[] {
 function describe(node: Node): Pick<Control, 'page' | 'name'> {
   const chain = chainOf(node);
   const page = (chain.findLast((one) => one instanceof BaseUIView) ?? chain.at(-2) ?? node).constructor.name;
-  return { page, name: `${pathOf(node)} in ${pathOf(node.parent ?? node)}` };
+  return { page, name: `${pathOf(node)} in ${pathOf(node.parent ?? node).replace(/\d+$/, '')}` };
 }

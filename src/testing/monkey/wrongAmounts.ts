@@ -1,4 +1,3 @@
-import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemConfig } from '#config/items';
@@ -11,8 +10,6 @@ import { board } from '#scene/sceneClasses';
 import { getMediator } from '#scene/VexaMediator';
 import type { TestGame } from '../testConnection';
 
-const LOADED_BY_PAGES = new Set<number>([...BIG_REWARD_TYPE_LIST, T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW]);
-
 /** Describes each amount on the currency bar, in the bag or in the kennel that differs from the server's. */
 export function wrongAmounts({ server }: TestGame): string[] {
   // The monkey may have chosen another game server, where the player has another record.
@@ -21,7 +18,7 @@ export function wrongAmounts({ server }: TestGame): string[] {
   if (!bar || !player) return [];
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const items = Object.entries(player.bag)
-    .filter(([type]) => !isLoadedOnUse(Number(type)))
+    .filter(([type]) => !isFrame(Number(type)))
     .map(([type, amount]) => ({
       name: `item ${T[Number(type)] ?? type}`,
       shown: bag.getItemAmount(Number(type)),
@@ -45,9 +42,7 @@ export function wrongAmounts({ server }: TestGame): string[] {
     .map(({ name, shown, amount }) => `${name}: ${shown} shown, ${amount} on the server`);
 }
 
-/** Event items are confirmed before their event starts. The rest is loaded by the pages that show it. */
-function isLoadedOnUse(type: number): boolean {
-  const { CATEGORY_AVATAR, CATEGORY_FRUIT } = ITEM_CATEGORY;
-  const category = getItemConfig()[type]?.iCategory;
-  return category === CATEGORY_AVATAR || category === CATEGORY_FRUIT || LOADED_BY_PAGES.has(type);
+/** The client never counts avatar frames: a page that shows them asks the server which ones there are. */
+function isFrame(type: number): boolean {
+  return getItemConfig()[type]?.iCategory === ITEM_CATEGORY.CATEGORY_AVATAR;
 }
