@@ -49,6 +49,12 @@ test('a winner takes the place of a better opponent, and each announced challeng
   expect(ownRank()).toBeLessThan(start);
 });
 
+test('the leader is offered those who come next', () => {
+  game.player.arena.held = 1e9;
+  const { list } = ask('pet_arena/get_challenge_list', { refresh: 1 });
+  expect(list.map(({ rank }) => rank)).toEqual([1, 2, 3, 4, 5]);
+});
+
 test('five challenges are free; then they cost tickets, whose price rises and which are limited', () => {
   for (let i = 0; i < 5; i++) ask('pet_arena/challenge', announce());
   const player_id = ask('pet_arena/get_challenge_list', { refresh: 0 }).list[0]!.player_id;

@@ -23,9 +23,9 @@ export function opponentsOf(actor: Actor, draw: boolean): Opponent[] {
   const rivals = places.map(({ one }) => one).filter((one) => one !== player);
   const isGone = (id: string) => rivals.every(({ user_id }) => user_id !== id);
   if (draw || player.arena.drawn.length === 0 || player.arena.drawn.some(isGone)) {
-    const near = rivals.slice(Math.max(0, own - BETTER), own + WORSE);
-    const choice = near.length < OPPONENTS ? rivals.slice(-OPPONENTS) : near;
-    player.arena.drawn = server.random.sample(choice, OPPONENTS).map(({ user_id }) => user_id);
+    // Nobody is before the leader, who chooses among more of those behind.
+    const near = rivals.slice(Math.max(0, own - BETTER), Math.max(OPPONENTS, own + WORSE));
+    player.arena.drawn = server.random.sample(near, OPPONENTS).map(({ user_id }) => user_id);
   }
   const drawn = new Set(player.arena.drawn);
   return rivals

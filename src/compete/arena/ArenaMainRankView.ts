@@ -29,7 +29,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     btnDone.onClick(this, () => querySelectRank(false, { page: this, hold: btnDone }), {
       throttle: THROTTLE,
     });
-    btnDeploy.onClick(this, () => notify('SHOW_ARENA_RECORD_LIST'), { throttle: THROTTLE });
+    btnDeploy.onClick(this, this.openRecords, { throttle: THROTTLE });
     btnPlayer.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'), { throttle: THROTTLE });
     boxReward.onClick(this, this.openChest, { throttle: THROTTLE });
     btnDefense.onClick(
@@ -73,6 +73,12 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     const seed = row.getChildByName('btnPlayer');
     seed.visible = this.hasSeeds && entry.seed > 0;
     seed.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'));
+  }
+
+  /** Someone who has attacked the player may have taken their place. */
+  private openRecords(): void {
+    notify('SHOW_ARENA_RECORD_LIST');
+    queryMainRank({ page: this });
   }
 
   private updateReward(amount: number): void {

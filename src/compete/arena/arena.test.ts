@@ -18,7 +18,9 @@ import { ArenaMainRankView } from './ArenaMainRankView';
 import { ArenaMenuView } from './ArenaMenuView';
 import { ArenaPKShopView } from './ArenaPKShopView';
 import { ArenaRankResultView } from './ArenaRankResultView';
+import { ArenaRecordListView } from './ArenaRecordListView';
 import { ArenaSelectRankView } from './ArenaSelectRankView';
+import type { LadderRow } from './wire';
 
 let game: TestGame;
 
@@ -55,6 +57,19 @@ test('a challenge shows the fight, then its result, then the reward, and returns
   );
   expect(findView(ArenaMainRankView)).not.toBeNull();
   expect(game.player.dogfood_cnt).toBeGreaterThan(food);
+});
+
+test('the ladder is up to date when the player returns from the records of attacks', () => {
+  game.player.arena.held = 1e9;
+  notify('SHOW_ARENA_ENTRY');
+  tap(game.opened(ArenaMenuView).boxJinjichang);
+  const view = game.opened(ArenaMainRankView);
+  const leader = () => (view.rankList.array as LadderRow[])[0]!.player_id;
+  expect(leader()).toBe(game.userId);
+  game.player.arena.held = 0;
+  tap(view.btnDeploy);
+  game.opened(ArenaRecordListView);
+  expect(leader()).not.toBe(game.userId);
 });
 
 test('the reward shows even if the player leaves the scene during the fight', () => {

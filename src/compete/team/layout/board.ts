@@ -24,7 +24,7 @@ const taken = box(
 );
 
 const dogCell = box(
-  { width: 128, height: 186 },
+  { name: 'dog', width: 128, height: 186 },
   teamTile(
     { name: 'boxHead', scaleX: TILE, scaleY: TILE },
     image(
