@@ -203,6 +203,31 @@ test('a step of the progress is paid once: at once, or else with the letter afte
   expect(game.ask('family_pk/battle_result', {})).toEqual({});
 });
 
+test('of two families that storm each other, the one that beats more wins', () => {
+  const bob = game.as('bob', { star: 120, coin: 1_000_000 });
+  giveDogs({ server: game.server, player: bob.player }, ...TEAM);
+  bob.request('family/create_family', { ...CHARTER, name: 'Rivals' });
+  const [own, bobs] = [game.player.family_id, bob.player.family_id];
+  game.ask('family_pk/choose_family', { family_id: bobs });
+  bob.request('family_pk/choose_family', { family_id: own });
+  game.skip(TUESDAY);
+  const beatAll = (family_id: string, left: number) => {
+    const { floors } = game.server!.state.world.family_battles[Number(family_id)]!;
+    const dogs = floors.flatMap(({ packs }) => packs.flatMap((pack) => pack.dogs));
+    for (const [i, dog] of dogs.entries()) dog.hp = i === 0 ? left : 0;
+  };
+  house();
+  bob.request('family_pk/pk_member_list', {});
+  game.server!.state.transact(() => {
+    beatAll(own, 1);
+    beatAll(bobs, 0);
+  });
+  game.skip(22 * HOUR);
+  expect([game.ask('family_pk/battle_result', {}), bob.request('family_pk/battle_result', {})]).toMatchObject(
+    [{ result: { is_win: 0 } }, { result: { is_win: 1 } }],
+  );
+});
+
 test('a result that nobody looks at goes out by mail', () => {
   const claimed = () => game.player.season_results.family_battle?.claimed;
   game.skip(2 * DAY);

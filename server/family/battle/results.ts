@@ -65,10 +65,12 @@ function shareOf({ floors }: FamilyBattle): number {
   return all === 0 ? 0 : beaten / all;
 }
 
-/** How much of the family's own house the rival's neighbours have beaten meanwhile. */
+/** How much of the family's own house the rival has beaten meanwhile; its neighbours do, if it fights another family. */
 function lostShare(server: GameServer, season: BattleSeason, family: Family, battle: FamilyBattle): number {
   const rival = familyNamed(server, battle.rival);
   if (!rival) return 0;
+  const attack = battleOf(server, rival);
+  if (attack?.rival === family.id) return shareOf(attack);
   const floors = houseOf(server, family);
   const { since } = battle;
   const lasts = season.phaseEnd - since;
