@@ -5,9 +5,10 @@ import { notify } from '#core/GameFacade';
 import { Handler, type RowOf } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import * as ui from '#ui/pages';
 import { arenaMgr } from './ArenaMgr';
-import { claimDailyReward, queryArenaBasicInfo, queryMainRank, querySelectRank, queryTeam } from './requests';
+import { claimDailyReward, queryArenaBasicInfo, querySelectRank, queryTeam } from './requests';
 import { rowFor } from './rules';
 import { countDown } from './seasonTime';
 import { showCompetitor } from './showCompetitor';
@@ -57,7 +58,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     const { arena_digest } = arenaMgr();
     const reload = () => {
       queryArenaBasicInfo();
-      queryMainRank({ page: this });
+      this.reload();
     };
     if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN, reload);
   }
@@ -78,7 +79,13 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
   /** Someone who has attacked the player may have taken their place. */
   private openRecords(): void {
     notify('SHOW_ARENA_RECORD_LIST');
-    queryMainRank({ page: this });
+    this.reload();
+  }
+
+  /** Unlike `SHOW_ARENA_MAIN_RANK`, it leaves the page below those that cover it. */
+  private reload(): void {
+    const show = (ladder: Ladder) => this.updateView(ladder);
+    GameMessageMgr.ask('pet_arena/query_user_rank_list', {}, show, { page: this });
   }
 
   private updateReward(amount: number): void {

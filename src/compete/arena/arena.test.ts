@@ -68,7 +68,7 @@ test('the ladder is up to date when the player returns from the records of attac
   expect(leader()).toBe(game.userId);
   game.player.arena.held = 0;
   tap(view.btnDeploy);
-  game.opened(ArenaRecordListView);
+  tap(game.opened(ArenaRecordListView).btnClose);
   expect(leader()).not.toBe(game.userId);
 });
 

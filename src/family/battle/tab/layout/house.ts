@@ -5,7 +5,7 @@ import { centred, HEADER, ROOM } from './sizes';
 
 /** A member's dogs of one kind. */
 const dogs = box(
-  { width: 96, height: 150 },
+  { name: 'dogs', width: 96, height: 150 },
   dressedDog(84, { name: 'imgHead', x: 48, y: 112 }),
   gradeEmblem(62, { name: 'imgRank', x: 66, y: 16 }),
   bar('red', { name: 'boxHp', x: 6, y: 118, width: 84, scaleY: 0.6 }, { name: 'oppositeProgress' }),
