@@ -221,6 +221,18 @@ it('travels to an open area, whose photo opens the next', async () => {
   expect([view.labStarNum.text, view.btnGo.gray]).toEqual(['135/140', true]);
 });
 
+it('is back on the map as soon as its travel has ended', async () => {
+  const game = await openPage();
+  setOff(game);
+  petPage().closeView();
+  game.advance(2000);
+  const away = mapPet();
+  game.skip(3 * MINUTE);
+  // The badge counts down by the device's clock, which doesn't skip.
+  game.advance(3 * MINUTE);
+  expect([away, mapPet()?.visible]).toEqual([undefined, true]);
+});
+
 it('is nowhere else while it travels', async () => {
   const game = await openPage();
   expect(!!mapPet()).toBe(true);
