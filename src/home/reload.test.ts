@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
+import { damageFurniture } from '#server/home/building/damage';
 import { sendRedBag } from '#server/home/events/redBags';
 import { recordNotifications } from '#testing/notifications';
 import { enterHome, testHome } from '#testing/testHome';
+import { homeData } from './data/homeData';
 import { bagPets } from './events/testing';
 
 test('the pets are loaded again on entering the home, and after a missed result', async () => {
@@ -41,4 +43,16 @@ test("the pet events are loaded again after a missed result, such as a red bag's
   notify('RESYNC_PLAYER');
   game.advance(1000);
   expect([before, bagPets().length]).toEqual([0, 1]);
+});
+
+test("a neighbour's trick shows after a missed result", async () => {
+  const game = await testHome(1020101);
+  game.advance(3000);
+  vi.spyOn(game.server!, 'push').mockImplementationOnce(() => {});
+  damageFurniture(game.server!, game.player, game.as('bob').player);
+  game.advance(1000);
+  const before = homeData().hasNeedRepairPos();
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect([before, homeData().hasNeedRepairPos()]).toEqual([false, true]);
 });

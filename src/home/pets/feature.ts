@@ -17,7 +17,8 @@ import { homePets } from './requests';
 import { findMissedDog } from './story/DogStory';
 
 const loadPets = () => notify('REQ_GET_PET');
-const isAnyAway = () => Object.values(homePets().allPetData).some((pet) => pet?.petStatus === PetStatus.OUTHOME);
+const isAnyAway = () =>
+  Object.values(homePets().allPetData).some((pet) => pet?.petStatus === PetStatus.OUTHOME);
 
 export const pets: Feature = {
   commands: [HomePetCommand, PetTravelCommand],
