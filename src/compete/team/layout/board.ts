@@ -45,8 +45,8 @@ const rule = (caption: Text, name: string, y: number): Piece[] => [
 const rules = image(
   'game/common/panel_white.png',
   { var: 'boxTips', x: 26, y: 32, width: 668, height: 456, visible: false, mouseEnabled: true },
-  ...rule({ cn: '同品种的狗狗越多，每只越强', en: 'Dogs of the same kind make each other stronger' }, 'labKinds', 36),
-  ...rule({ cn: '特性相同的狗狗也一样', en: 'So do dogs with the same trait' }, 'labTraits', 172),
+  ...rule({ cn: '同品种的狗狗越多，每只越强', en: 'Dogs of the same breed make each other stronger' }, 'labKinds', 36),
+  ...rule({ cn: '特质相同的狗狗也一样', en: 'So do dogs with the same trait' }, 'labTraits', 172),
   ...rule({ cn: '最高的品级自带加成', en: 'The highest grades have a bonus of their own' }, 'labGrades', 308),
 );
 

@@ -11,7 +11,7 @@ const bonus = (name: string, caption: Text, y: number) =>
   box(
     { name, x: 7, y, width: 130, height: 40 },
     image('game/commonDog/trait/icon_label_tint.png', { name: 'bg', width: 130, height: 40 }),
-    label('number', caption, { left: 14, top: 3, width: 58, height: 34, fontSize: 20, stroke: 5 }),
+    label('number', caption, { left: 12, top: 3, width: 62, height: 34, fontSize: 20, stroke: 5 }),
     label('number', '', { name: 'labAdd', right: 12, top: 3, width: 56, height: 34, align: 'right', fontSize: 22, stroke: 5 }),
   );
 
@@ -22,8 +22,8 @@ export function teamRow(dog: Piece, height: number, props: Props<'List'>): Piece
     dog,
     box(
       { name: 'boxBuff', y: height, width: CELL, height: 84 },
-      bonus('labPinzhong', { cn: '品种', en: 'Kind' }, 0),
-      bonus('labTezhi', { cn: '特性', en: 'Trait' }, 42),
+      bonus('labPinzhong', { cn: '品种', en: 'Breed' }, 0),
+      bonus('labTezhi', { cn: '特质', en: 'Trait' }, 42),
     ),
   );
   return list(

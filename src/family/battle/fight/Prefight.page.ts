@@ -142,7 +142,7 @@ const result = box(
           { name: 'boxMine', x: 60, y: 286, width: 440, height: 70 },
           label('caption', { cn: '我的贡献', en: 'Contribution' }, { x: 0, y: 0, width: 210, align: 'center' }),
           label('heading', '', { name: 'gongxiannum', x: 0, y: 30, width: 210, align: 'center' }),
-          label('caption', { cn: '攻下种类', en: 'Kinds beaten' }, { x: 230, y: 0, width: 210, align: 'center' }),
+          label('caption', { cn: '攻下种类', en: 'Breeds beaten' }, { x: 230, y: 0, width: 210, align: 'center' }),
           label('heading', '', { name: 'shengchang', x: 230, y: 30, width: 210, align: 'center' }),
         ),
         button('primary', { cn: '收下', en: 'Great!' }, { var: 'sureResultBtn', x: 150, y: 366, width: 260 }),
