@@ -50,13 +50,13 @@ export default {
   62701007: { name: 'OPENING_ARENA_FUND', cn: '训练基金', en: 'Training' },
   62701008: { name: 'OPENING_PASS', cn: '通行证', en: 'Pass' },
 
-  62701011: { name: 'WORTH_CONTEST', cn: '{data.name}身价排行', en: 'The finest {data.name} dogs' },
+  62701011: { name: 'WORTH_CONTEST', cn: '{data.name}身价排行', en: 'The Finest {data.name} Dogs' },
   62701012: {
     name: 'WORTH_CONTEST_RULE',
-    cn: '比一比你所有{data.name}的总身价，前10名有奖',
+    cn: '比一比所有{data.name}的总身价\n前10名有奖',
     en: 'Your {data.name} dogs’ total worth counts. The best 10 win',
   },
-  62701013: { name: 'SHOW_CONTEST', cn: '{data.name}犬展', en: 'The {data.name} show' },
+  62701013: { name: 'SHOW_CONTEST', cn: '{data.name}犬展', en: 'The {data.name} Show' },
   62701014: {
     name: 'SHOW_CONTEST_RULE',
     cn: '派出身价最高的{data.name}，前10名有奖',

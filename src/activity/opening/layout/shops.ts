@@ -32,7 +32,7 @@ export const promotion = (): Piece =>
       label('title', { cn: '快速成长', en: 'Quick Boost' }, { x: 320, y: 24, width: 300, fontSize: 42 }),
       label(
         'number',
-        { cn: '狗狗、服装和训练，一步到位。每份限购一次', en: 'Dogs, outfits and training at a special price, once each' },
+        { cn: '狗狗、服装和训练，一步到位\n每份限购一次', en: 'Dogs, outfits and training at a special price, once each' },
         { x: 322, y: 82, width: 290, height: 60, fontSize: 21, stroke: 5, wrap: true },
       ),
       chip('game/icons/clock.png', { x: 334, y: 154, width: 220 }, { var: 'labPromotionTime' }),
