@@ -1,7 +1,7 @@
 import type { Texts } from '../Words';
 
 export default {
-  100250: { name: 'DOG_ARRIVED', cn: '{data.val0}来啦！', en: '{data.val0} is here!' },
+  100250: { name: 'DOG_ARRIVED', cn: '{data.val0}来啦！', en: 'It’s a {data.val0}!' },
 
   // Inviting friends to help.
   30000075: { cn: '帮帮我！一起学新技能', en: 'Help me learn new skills!' },
