@@ -2,11 +2,12 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { isServerTimeKnown, Now } from '#core/serverTime';
 import { getTimeStampDay } from '#core/time/dates';
+import { serverDay } from '#core/time/serverDay';
 import { clock } from '#engine';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The server's day has changed. */
+    /** A new day has begun, on the server or on the device's calendar. The two differ outside UTC+8. */
     GLOBAL_EVENT_CROSS_DAY: void;
   }
 }
@@ -17,8 +18,8 @@ const CHECK_MS = 1000;
 export class ServerClockCommand extends FeatureCommand implements Handles<'SERVER_CONF_LOADED'> {
   static override readonly commands = ['SERVER_CONF_LOADED'] as const;
   private static lastLoadConfTime = 0;
-  /** The day of the month at the last check; 0 before the server's time is known. */
-  private static lastDayRecord = 0;
+  /** The device's and the server's day at the last check; empty before the server's time is known. */
+  private static lastDayRecord = '';
 
   static override register(): void {
     super.register();
@@ -36,8 +37,8 @@ export class ServerClockCommand extends FeatureCommand implements Handles<'SERVE
   private static checkCrossDay(): void {
     if (!isServerTimeKnown()) return;
     const last = ServerClockCommand.lastDayRecord;
-    const day = getTimeStampDay(Now());
+    const day = `${getTimeStampDay(Now())}/${serverDay(Now())}`;
     ServerClockCommand.lastDayRecord = day;
-    if (last !== 0 && last !== day) notify('GLOBAL_EVENT_CROSS_DAY');
+    if (last && last !== day) notify('GLOBAL_EVENT_CROSS_DAY');
   }
 }

@@ -148,6 +148,12 @@ it('follows the server clock: new tables and new days', () => {
   expect(received).toHaveLength(1);
   clock.advance(10_000);
   expect(received.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
+  // The server's own midnight counts too, whatever the time zone of the device.
+  at(Date.UTC(2026, 1, 3, 15, 59, 50));
+  clock.advance(5000);
+  const before = received.length;
+  clock.advance(10_000);
+  expect(received.slice(before)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
 });
 
 it('returns to the login after a crash', () => {

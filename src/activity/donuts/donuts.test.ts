@@ -9,6 +9,7 @@ import { MainControlView } from '#hud/widgets';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
 import { shown } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -76,8 +77,8 @@ test.each(['classic', 'levels'] as const)('a drawn donut joins the collection (%
   tap(drawing.btnBack);
   game.advance(1000);
   expect([making.labelHave.text, game.player.star]).toEqual(['1', PlayerProxy.getCurPlayerProxy().bag.star]);
-  notify('GLOBAL_EVENT_CROSS_DAY');
-  expect(making.labelInspiration.text).toBe('25/10');
+  game.skip(DAY);
+  game.until(() => making.labelInspiration.text === '25/10');
   tap(making.back);
   game.until(() => sceneType() === (board === 'classic' ? SceneEnum.GAME_SCENE : SceneEnum.NEW_CROWN_SCENE));
 });

@@ -1,11 +1,15 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { clock } from '#engine';
 import type { Feature } from '#scene/Feature';
 import { canMakeDonut } from './cost';
 import { DonutCollectionCommand } from './DonutCollectionCommand';
 import { DonutScene } from './DonutScene';
-import { sendReqMakeDonutCount, startDay } from './requests';
+import { sendReqMakeDonutCount } from './requests';
+
+/** Lets the server's day begin first. */
+const NEW_DAY_MS = 5000;
 
 /** The bakery, where players draw the donuts that the knife board spins. */
 export const donuts: Feature = {
@@ -20,6 +24,9 @@ export const donuts: Feature = {
     },
   },
   registerHooks() {
-    listen(donuts, { GLOBAL_EVENT_CROSS_DAY: startDay, RESYNC_PLAYER: sendReqMakeDonutCount });
+    listen(donuts, {
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, donuts, sendReqMakeDonutCount),
+      RESYNC_PLAYER: sendReqMakeDonutCount,
+    });
   },
 };

@@ -60,12 +60,6 @@ function responseMakeDonutTimeout(): void {
   tip(DONUT_TIMED_OUT);
 }
 
-/** The first donut of a day is the cheapest. */
-export function startDay(): void {
-  donuts().made = 0;
-  notify('UPDATE_DONUT_COUNT');
-}
-
 export function sendReqMakeDonutCount(): void {
   const store = donuts();
   const onReply = ({ count, unpicked }: ReplyOf<'donut/make_count'>) => {

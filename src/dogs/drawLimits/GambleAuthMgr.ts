@@ -4,6 +4,8 @@ import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { NO_DRAWS_TODAY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
+import { Now } from '#core/serverTime';
+import { serverDay } from '#core/time/serverDay';
 import { GambleAuthLabal } from '#ui/components/GambleAuthLabal';
 import { DRAW_LIMITS, type GambleCounts, type GambleKind } from './wire';
 
@@ -12,16 +14,20 @@ export class GambleAuthMgr {
   static readonly getInstance = perPlayer(() => new GambleAuthMgr());
 
   private readonly counts = new Map<string, number>();
+  /** The server's day of the counts. */
+  private day = 0;
 
   update(counts: GambleCounts): void {
+    this.day = serverDay(Now());
     for (const [kind, { cnt }] of Object.entries(counts)) {
       this.counts.set(kind, cnt);
       GambleAuthLabal.update(kind);
     }
   }
 
-  /** A new day has begun. */
-  clear(): void {
+  /** Starts again if the counts are of an earlier day. */
+  checkDay(): void {
+    if (this.day === serverDay(Now())) return;
     const kinds = [...this.counts.keys()];
     this.counts.clear();
     for (const kind of kinds) GambleAuthLabal.update(kind);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { DAY } from '#server/time/days';
 import { testGame } from '#testing/testGame';
 import { GambleAuthMgr } from './GambleAuthMgr';
@@ -18,6 +19,9 @@ test('a lottery refuses draws beyond the day’s limit without taking a ticket, 
   ]);
   // Pages ask this before they offer tickets.
   const isOffered = () => GambleAuthMgr.getInstance().checkDrawsLeft('DogAccessory');
+  expect(isOffered()).toBe(false);
+  // Midnight on the device isn't the server's.
+  notify('GLOBAL_EVENT_CROSS_DAY');
   expect(isOffered()).toBe(false);
   game.skip(DAY);
   game.advance(2000);

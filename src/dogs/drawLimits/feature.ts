@@ -14,7 +14,7 @@ export const drawLimits: Feature = {
     GambleAuthLabal.countOf = (kind) => GambleAuthMgr.getInstance().concatGambleCountShowString(kind);
     listen(drawLimits, {
       GAMBLE_AUTH_COUNTS: update,
-      GLOBAL_EVENT_CROSS_DAY: () => GambleAuthMgr.getInstance().clear(),
+      GLOBAL_EVENT_CROSS_DAY: () => GambleAuthMgr.getInstance().checkDay(),
     });
   },
 };

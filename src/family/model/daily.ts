@@ -2,6 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
+import { serverDay } from '#core/time/serverDay';
 import { showReason } from '#net/GameMessageMgr';
 import { SocialMessageType } from '#social/model/enums';
 import { pickOne } from '#util/random';
@@ -14,9 +15,6 @@ import { FamilyMgr } from './FamilyMgr';
 // What members do each day: greet the family, claim its welfare and look for new members.
 
 const DEFAULT_GREETING = '[a001-001]';
-const DAY_MS = 86_400_000;
-/** The server's days begin at midnight in UTC+8. */
-const ZONE_MS = 8 * 3_600_000;
 
 /** Today's greetings as the server last counted them. `last` is when the last one was, on any day, in milliseconds. */
 export function greetingsToday(): { count: number; last: number } {
@@ -51,10 +49,6 @@ function updatePlayerSignTime({ signin_cnt = 0, last_signin_time = 0 }: Partial<
   if (signin_cnt <= 0) return;
   LocalStorageMgr.setUserItem('playerSignTime', last_signin_time * 1000);
   LocalStorageMgr.setUserItem('playerSignCnt', signin_cnt);
-}
-
-function serverDay(time: number): number {
-  return Math.floor((time + ZONE_MS) / DAY_MS);
 }
 
 export function sendReqQueryProgressReward(): void {
