@@ -6,7 +6,7 @@ import { clock } from '#engine';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** This player's monthly card has expired. */
+    /** This player's monthly card has expired. The shop opens at its cards when nothing else has the screen. */
     UPDATE_VIP_INFO: string;
     UPDATE_BREED_VIP_INFO: { toVip: boolean; userId: string };
     /** Opens the shop, on one of its tabs if one is named. */
@@ -64,7 +64,6 @@ export class Vip {
     this.monthVIPLevel = this.monthVIPExpire = 0;
     notify('FIRST_GET_USER_INFO');
     notify('USER_BUFFDATA_INFO');
-    notify('SHOW_MARKET_VIEW', 'boxVip');
     notify('UPDATE_VIP_INFO', playerId());
   }
 

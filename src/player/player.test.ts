@@ -54,7 +54,7 @@ test('a new player inherits no data, timers or late responses from the previous 
   ann.throwCost.strengthCostTimes = 2;
   notify('REQ_SYNC_BASIC_INFO');
   setPlayer('bob');
-  const heard = recordNotifications('UPDATE_COIN', 'SHOW_MARKET_VIEW', 'PUSH_MESSAGE_COME');
+  const heard = recordNotifications('UPDATE_COIN', 'UPDATE_VIP_INFO', 'PUSH_MESSAGE_COME');
   game.advance(120_000);
   const { vip, bag, throwCost } = me();
   expect([heard, me().isUserBlock('eve'), vip.monthVIPLevel, bag.coin]).toEqual([[], false, 0, 0]);
@@ -62,8 +62,8 @@ test('a new player inherits no data, timers or late responses from the previous 
   expect(throwCost.strengthCostTimes).toBe(2);
 });
 
-test('an expiring card leads to the shop, even months later', () => {
-  const heard = recordNotifications('UPDATE_VIP_INFO', 'SHOW_MARKET_VIEW', 'UPDATE_BREED_VIP_INFO');
+test('a card expires, even months later', () => {
+  const heard = recordNotifications('UPDATE_VIP_INFO', 'UPDATE_BREED_VIP_INFO');
   const { vip } = me();
   vip.updateVipData(seconds() + 5, 1);
   vip.updateVipData(seconds() + 60 * DAY, 3);
@@ -80,10 +80,7 @@ test('an expiring card leads to the shop, even months later', () => {
   ]);
   clock.tick(21 * DAY * 1000);
   expect([heard, me().hasBuff(BUFF.BUFF_VIP_AD_FREE), me().monthVIPLevel]).toEqual([
-    [
-      ['SHOW_MARKET_VIEW', 'boxVip'],
-      ['UPDATE_VIP_INFO', game.userId],
-    ],
+    [['UPDATE_VIP_INFO', game.userId]],
     ...[false, 0],
   ]);
 });

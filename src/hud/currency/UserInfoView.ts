@@ -69,7 +69,7 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     this.diamonds.value = value;
   }
 
-  /** Shows a scene's counters, with shop buttons if the shop is available. */
+  /** Shows a scene's counters. */
   showCounters(row: CounterRow): void {
     let x = FIRST_X;
     for (const { name, place } of inOrder(row)) {
@@ -82,6 +82,11 @@ export class UserInfoView extends ui.game.main.Top_numberUI {
     }
     // Four counters are wider than a phone screen.
     this.num.scale(Math.min(1, DESIGN_WIDTH / x));
+    this.showPlusButtons();
+  }
+
+  /** The counters lead to the shop once the player has it. */
+  showPlusButtons(): void {
     const hasShop = PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.MARKET);
     for (const button of [this.add_dogfood_btn, this.add_gold_btn, this.add_gems_btn]) {
       button.getChildByName('img_add').visible = hasShop;

@@ -50,6 +50,7 @@ export class UserInfoViewMediator extends VexaMediator<UserInfoView> {
     },
     UPDATE_STAR_AFTER_TASK_DONE: (subtaskid) => this.doUpdateStarAfterTaskDone(subtaskid),
     UPDATE_SUGAR: () => this.doUpdateSugar(),
+    UPDATE_VIEW_DATA: () => this.view.showPlusButtons(),
     ADD_GOLD_FEED_BACK: () => pulse(this.view.imgCoin, 1.2, 1),
     PLAY_FLY_COIN_ANI: () => this.playFlyCoinAni(),
     PLAY_GOLD_RAIN: () => this.playGoldRainAni(),

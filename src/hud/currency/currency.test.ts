@@ -103,6 +103,10 @@ it('each amount leads to the shop that sells it, where there is one', () => {
   ShopCommand.register();
   const heard = intercept('DIRECT_TO_GOOD_TITLE', 'SHOW_MARKET_VIEW');
   bar.showCounters({ iShowDogFood: 1, iShowCoin: 2, iShowDiamond: 3 });
+  const hasPlus = () => bar.add_gold_btn.getChildByName('img_add').visible;
+  expect(hasPlus()).toBe(false);
+  player.views.updateViewData({ market: { visible: 1 } });
+  expect(hasPlus()).toBe(true);
   const press = () => {
     for (const button of [bar.add_dogfood_btn, bar.add_gold_btn, bar.add_gems_btn]) tap(button as Node);
     clock.advance(1000);

@@ -1,7 +1,9 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { goToShop } from '../goToShop';
 import { MarketGoodType } from '../marketTypes';
 import { showsCashGoods } from '../mode';
@@ -15,7 +17,13 @@ declare module '#core/Notifications' {
   }
 }
 
-const names = ['GO_TO_SHOP', 'SHOW_MARKET_VIEW', 'DIRECT_TO_GOOD_TITLE', 'DIRECT_TO_VIP'] as const;
+const names = [
+  'GO_TO_SHOP',
+  'SHOW_MARKET_VIEW',
+  'DIRECT_TO_GOOD_TITLE',
+  'DIRECT_TO_VIP',
+  'UPDATE_VIP_INFO',
+] as const;
 
 /** Opens the shop at a tab, a section of its goods or a VIP card. */
 export class ShopCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -36,6 +44,11 @@ export class ShopCommand extends FeatureCommand implements Handles<(typeof names
 
   _do_direct_to_vip({ vipType }: { vipType: VipType }): void {
     open_market_view('boxVip', (view) => view.vip.changeVipTab(vipType));
+  }
+
+  /** A shop that is open already turns to its cards by itself. */
+  _do_update_vip_info(): void {
+    if (!findView(MarketView)) showInTurn(() => notify('SHOW_MARKET_VIEW', 'boxVip'));
   }
 }
 

@@ -3,8 +3,11 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { tap } from '#engine/input/testing';
+import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
+import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
@@ -38,6 +41,17 @@ test('a pack that is sold out leaves the shop, with its title, until the next da
   notify('REQ_MARKET_INFO', ['diamond_item']);
   game.advance(200);
   expect([...shop.goods.cells.keys()].slice(0, 2)).toEqual([2101, 2103]);
+});
+
+test('the shop opens at its cards when the player’s has expired, but never over another page', async () => {
+  const game = await testCustomer();
+  PlayerProxy.getCurPlayerProxy().vip.updateVipData(nowInSeconds() + 2, 1);
+  openView(StarBuffView);
+  game.advance(4000);
+  expect(findView(MarketView)).toBeNull();
+  closeView(StarBuffView);
+  const shop = opened(game, MarketView);
+  expect(shop.cur_box).toBe('boxVip');
 });
 
 test('the shop asks a player who has become rich for diamonds, and one who no longer is for money', async () => {
