@@ -1,8 +1,8 @@
 import { SEASON_ENDS_IN } from '#config/TextId';
+import { ShowKNumber } from '#config/text/shortNumbers';
 import { listen } from '#core/listen';
 import { bindBadge } from '#hud/badges/bindBadge';
 import * as ui from '#ui/pages';
-import { ShowKNumber } from '#util/text/numberTexts';
 import { bindPeakBox } from '../peak/menuBox';
 import { ArenaMgr, arenaMgr } from './ArenaMgr';
 import { ARENA_BADGES } from './badges';

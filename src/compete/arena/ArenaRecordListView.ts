@@ -1,11 +1,11 @@
 import { FIGHT_LOST, FIGHT_WON } from '#config/TextId';
+import { ShowKNumber } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { getFromTimeTextBySecond } from '#config/time/durationTexts';
 import { Now } from '#core/serverTime';
 import type { RowOf } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import * as ui from '#ui/pages';
-import { ShowKNumber } from '#util/text/numberTexts';
 import { seeRecord } from './challenge';
 import { showCompetitor } from './showCompetitor';
 import type { FightRecord } from './wire';

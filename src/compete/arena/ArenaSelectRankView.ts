@@ -1,6 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { HOURLY_GAIN, REFRESH_IN, REFRESH_LATER, REFRESH_RIVALS } from '#config/TextId';
+import { ShowKNumber } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -9,7 +10,7 @@ import { Handler, type RowOf } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
-import { makeSplitNumberText, ShowKNumber } from '#util/text/numberTexts';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { arenaMgr } from './ArenaMgr';
 import { queryPreChallenge } from './challenge';
 import { querySelectRank } from './requests';

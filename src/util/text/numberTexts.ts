@@ -7,11 +7,6 @@ export function toBigNumberString(value: number): string {
   return grouped(String(value));
 }
 
-/** Whole thousands: "0" below 1000, otherwise "12K". */
-export function ShowKNumber(value: number): string {
-  return value < 1000 ? '0' : `${Math.floor(value / 1000)}K`;
-}
-
 /** "1,234" for 1234.9 or "1234"; empty for what is neither a number nor a text. */
 export function makeSplitNumberText(value: unknown): string {
   if (typeof value === 'number') return grouped(String(Math.floor(value)));
