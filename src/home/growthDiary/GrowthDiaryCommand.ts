@@ -4,6 +4,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
 import { MarketMgr } from '#market/MarketMgr';
+import type { Hold } from '#net/Request';
 import { openView } from '#scene/view/openView';
 import { GrowthDiaryView } from './GrowthDiaryView';
 import { isCashShown, packRow, packsLeft } from './packs';
@@ -18,7 +19,7 @@ declare module '#core/Notifications' {
     SHOW_GROWTH_DIARY_VIEW: DiaryReply;
     SHOW_FURNITURE_SCORE_VIEW: void;
     BUY_GROWTH_GIFTPACK: { giftpack_type: number; data: GiftpackRecord };
-    SIGN_IN_GROWTH_GIFTPACK: number;
+    SIGN_IN_GROWTH_GIFTPACK: { type: number; hold: Hold };
     SET_SHOW_TIPS: void;
     POP_IN_HOME: void;
     /** Each opens a box of the diary for a pack type: its sign-in days, or the advice before buying it. */
@@ -58,8 +59,8 @@ export class GrowthDiaryCommand extends FeatureCommand implements Handles<(typeo
     else if (packsLeft(data) <= 0) tip(PACK_SOLD_OUT);
     else MarketMgr.getInstance().buyGoods(packRow(giftpack_type).iGoodsID);
   }
-  _do_sign_in_growth_giftpack(type: number): void {
-    signInGrowthGiftpack(type);
+  _do_sign_in_growth_giftpack({ type, hold }: Notifications['SIGN_IN_GROWTH_GIFTPACK']): void {
+    signInGrowthGiftpack(type, hold);
   }
   _do_set_show_tips(): void {
     setShowTips();

@@ -97,7 +97,7 @@ export class PackBoxes {
     if (isBought && daysAway > 0) Object.assign(button, LATER);
     const claim = () =>
       daysAway === 0
-        ? notify('SIGN_IN_GROWTH_GIFTPACK', type)
+        ? notify('SIGN_IN_GROWTH_GIFTPACK', { type, hold: button })
         : tip(isBought ? REWARD_NOT_DUE : BUY_PACK_FIRST);
     button.onClick(cell, claim, { throttle: 500 });
   }

@@ -75,6 +75,25 @@ test('a small pack is bought after the advice, raises the extra reward, and pays
   expect(pack(0).getChildByName('btnBuy').label).toBe('¥6');
 });
 
+test('a day whose reward is on its way is claimed once, however often it is tapped', async () => {
+  await openDiary(1020101);
+  press(diary().tabGrowthGift);
+  press(pack(0).getChildByName('btnBuy'));
+  press(diary().btnNo);
+  payOrder(game);
+  takeAwards();
+  press(pack(0));
+  const asked: string[] = [];
+  game.server!.misbehave = ({ sub_cmd }) => {
+    asked.push(sub_cmd);
+    return { kind: 'delayReply', ms: 2000 };
+  };
+  press(dayButton(0));
+  press(dayButton(0));
+  takeAwards();
+  expect([asked.filter((name) => name === 'sign_in').length, days()[0]]).toEqual([1, '已领取']);
+});
+
 test('a pack whose payment lost the connection shows as bought in the open diary', async () => {
   await openDiary(1020101);
   press(diary().tabGrowthGift);

@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
 import type { DiaryReply } from './wire';
 
@@ -20,7 +21,7 @@ export function reloadGrowthGiftpacks(page: Node): void {
   });
 }
 
-export function signInGrowthGiftpack(giftpack_type: number): void {
+export function signInGrowthGiftpack(giftpack_type: number, hold: Hold): void {
   GameMessageMgr.ask(
     'growth_diary/sign_in',
     { giftpack_type },
@@ -28,7 +29,7 @@ export function signInGrowthGiftpack(giftpack_type: number): void {
       notify('COMMON_GET_AWARD', { data: item_list });
       notify('UPDATE_GROWTH_GIFTPACK', client_data);
     },
-    { needReSend: true },
+    { needReSend: true, hold },
   );
 }
 

@@ -16,8 +16,12 @@ export class FurnitureScoreCommand extends FeatureCommand implements Handles<(ty
   _do_query_furniture_score_data(): void {
     queryFurnitureScoreData();
   }
-  _do_query_furniture_score_progress_reward({ key, index }: { key: string; index: number }): void {
-    queryFurnitureScoreProgressReward(key, index);
+  _do_query_furniture_score_progress_reward({
+    key,
+    index,
+    hold,
+  }: Notifications['QUERY_FURNITURE_SCORE_PROGRESS_REWARD']): void {
+    queryFurnitureScoreProgressReward(key, index, hold);
   }
   _do_syn_furniture_score_change({
     furniture_score_change,

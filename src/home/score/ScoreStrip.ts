@@ -58,7 +58,9 @@ export class ScoreStrip {
       if (!grade) continue;
       icon.x = (page.boxAwards.width * grade.iGrade) / max;
       icon.getChildByName('awardPosLabel').text = grade.iGrade;
-      icon.offAll('click').onClick(icon, () => onClickProgressRewardIcon(key, index), { throttle: 500 });
+      icon
+        .offAll('click')
+        .onClick(icon, () => onClickProgressRewardIcon(icon, key, index), { throttle: 500 });
       drawReward(
         icon.getChildByName('awardPos'),
         grade.iReward,
@@ -81,8 +83,9 @@ function drawReward(box: PartOf<Icon, 'awardPos'>, rewardId: number, status: Gra
   new Timeline(box).append(box, { scaleX: 1.16, scaleY: 1.16 }, 400, 'sineInOut').play(0, true, 'alternate');
 }
 
-function onClickProgressRewardIcon(key: string, index: number): void {
+function onClickProgressRewardIcon(icon: Icon, key: string, index: number): void {
   const status = FurnitureScoreManager.getInstance().getStatus(key, index);
-  if (status === GradeStatus.claimable) notify('QUERY_FURNITURE_SCORE_PROGRESS_REWARD', { key, index });
+  if (status === GradeStatus.claimable)
+    notify('QUERY_FURNITURE_SCORE_PROGRESS_REWARD', { key, index, hold: icon });
   else tip(status === GradeStatus.claimed ? ALREADY_CLAIMED : SCORE_NOT_REACHED);
 }

@@ -1,12 +1,13 @@
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import { type FurnitureScoreData, FurnitureScoreManager, type Scores } from './FurnitureScoreManager';
 import type { GradeReward } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
     QUERY_FURNITURE_SCORE_DATA: void;
-    QUERY_FURNITURE_SCORE_PROGRESS_REWARD: { key: string; index: number };
+    QUERY_FURNITURE_SCORE_PROGRESS_REWARD: { key: string; index: number; hold: Hold };
     SYN_FURNITURE_SCORE_CHANGE: { furniture_score_change: Scores };
     /** The scores have been loaded, have changed, or the reward of a grade has been claimed. */
     UPDATE_HOME_PROGRESS: void;
@@ -27,7 +28,7 @@ export function queryFurnitureScoreData(): void {
   });
 }
 
-export function queryFurnitureScoreProgressReward(key: string, progress_index: number): void {
+export function queryFurnitureScoreProgressReward(key: string, progress_index: number, hold: Hold): void {
   const scores = FurnitureScoreManager.getInstance();
   const claimed = (reply: GradeReward) => {
     if (reply.item_list.length > 0) notify('COMMON_GET_AWARD', { data: reply.item_list });
@@ -36,5 +37,6 @@ export function queryFurnitureScoreProgressReward(key: string, progress_index: n
   };
   GameMessageMgr.ask('furniture_score/query_progress_reward', { key, progress_index }, claimed, {
     needReSend: true,
+    hold,
   });
 }
