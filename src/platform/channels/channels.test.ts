@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { gameConfig } from '#core/gameConfig';
-import { claimCount, soundManager } from '#engine';
+import { claimCount, clock, soundManager } from '#engine';
 import { intercept } from '#testing/notifications';
 import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
 import { type TestHost, testHost } from '#testing/standIn/testHost';
@@ -147,6 +147,40 @@ it('refuses a second ad while one is playing', async () => {
   const [first, second] = await Promise.all([watchAd(host), watchAd(host)]);
   expect([first, second, host.standIn.callsOf('showAd').length]).toEqual([['success'], ['fail'], 1]);
 });
+
+it('rewards an ad whose player has spent ten minutes in the advertised store', async () => {
+  const host = await (await testHost('wechat')).signIn();
+  host.setStars(80);
+  const ends = vi.fn();
+  host.standIn.around.confirm = () => {
+    clock.tick(600_000);
+    return true;
+  };
+  host.channel.reqWatchAd(
+    AD_POS.REDBAG_AD,
+    () => ends('success'),
+    () => ends('fail'),
+  );
+  await host.advance();
+  expect(ends.mock.calls).toEqual([['success']]);
+});
+
+it.each(['baidu', 'corrib'] as const)(
+  'ends an ad requested too soon, so that no button waits (%s)',
+  async (name) => {
+    const host = await (await testHost(name)).signIn();
+    host.setStars(80);
+    const ends: string[] = [];
+    for (const ad of ['first', 'second'])
+      host.channel.reqWatchAd(
+        AD_POS.REDBAG_AD,
+        () => ends.push(`${ad} watched`),
+        () => ends.push(`${ad} skipped`),
+      );
+    await host.advance();
+    expect(ends).toEqual(['second skipped', 'first watched']);
+  },
+);
 
 it('grants the reward in a build without an ad unit, from the first request on', async () => {
   const host = await (await testHost('vivo')).signIn();

@@ -1,6 +1,7 @@
-import { clock, release, soundManager } from '#engine';
+import { release, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
+import { limitWait } from '../limitWait';
 import { TelvoMgr } from '../reports/TelvoMgr';
 import { Telvotype } from '../reports/Telvotype';
 import { SDK_TYPE } from '../SDK_TYPE';
@@ -104,9 +105,7 @@ export class AppAD {
 
   /** Calls the shell. The call fails if it throws, or if `owner` isn't released in time. */
   private call(name: string, owner: object, seconds: number, failed: (reason: string) => void): void {
-    // Count ticks, so that a visit to the advertised store doesn't cost the reward.
-    let left = seconds;
-    clock.loop(1000, owner, () => --left > 0 || failed(`${name} timed out`));
+    limitWait(owner, seconds, () => failed(`${name} timed out`));
     try {
       const bridge = shellBridge();
       if (!bridge) throw new Error('there is no bridge');

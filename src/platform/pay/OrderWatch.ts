@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { limitWait } from '../limitWait';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -11,8 +12,8 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The order timeout. Some hosts never report a payment that the player abandoned. */
-const TIMEOUT_MS = 180_000;
+/** The order timeout in seconds. Some hosts never report a payment that the player abandoned. */
+const TIMEOUT = 180;
 
 /**
  * Tracks one order and reports its outcome exactly once. The report is always asynchronous, because the market only
@@ -23,7 +24,7 @@ export class OrderWatch {
   destroyed = false;
 
   constructor(readonly goodsId: string) {
-    clock.once(TIMEOUT_MS, this, this.failed, 'the host did not respond');
+    limitWait(this, TIMEOUT, () => this.failed('the host did not respond'));
   }
 
   paid(): void {

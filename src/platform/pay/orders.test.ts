@@ -94,6 +94,19 @@ test('a purchase is signed by the server, paid by the host and delivered by push
   expect(requests[0]!.headers?.['X-Client-Sign']).toMatch(/^[0-9a-f]{64}$/);
 });
 
+test('a player may take ten minutes in the wallet app', () => {
+  let pay = () => {};
+  channel.payment = ({ order }) => {
+    pay = () => order.paid();
+  };
+  buy();
+  game.advance(100);
+  clock.tick(600_000);
+  pay();
+  game.advance(100);
+  expect(seen).toEqual(['animation', 'paid']);
+});
+
 test('an order contains the current player and nothing from the previous order', () => {
   const sent = () => JSON.parse(String(requests.at(-1)!.body));
   channel.setChannelArgs('hostid', 3);
