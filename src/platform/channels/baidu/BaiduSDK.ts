@@ -157,9 +157,9 @@ export class BaiduSDK extends WxUtils {
     this.createOrder('1234', 1);
   }
 
-  /** A request right after another one is a double tap, and is ignored. */
+  /** A request right after another one is a double tap, and shows no ad. */
   override watchAD(_pos: AD_POS, success?: Done, fail?: Done): void {
-    if (clock.now - this.lastAdTime < AD_GUARD_MS) return;
+    if (clock.now - this.lastAdTime < AD_GUARD_MS) return fail?.();
     this.lastAdTime = clock.now;
     const host = swan();
     if (!host?.createRewardedVideoAd || !getsRealAds()) return success?.();

@@ -98,10 +98,10 @@ export class CorribSDK extends ProfileSDK {
     if (host) offerForward(host, (params) => `linkParams=${JSON.stringify(params)}`);
   }
 
-  /** A request is ignored while another one is open. */
+  /** A request fails while another one is open. */
   override watchAD(pos: AD_POS, success?: Done, fail?: Done): void {
     const ads = watchedAds();
-    if (!ads.canRealWatchAD) return;
+    if (!ads.canRealWatchAD) return fail?.();
     const sdk = crSDK();
     const adUnitId = getADUnitIDByPos(pos);
     if (!sdk?.createRewardedVideoAd || !adUnitId || !getsRealAds()) return success?.();
