@@ -1,4 +1,5 @@
 import { getGeneralConfig } from './getGeneralConfig';
+import type { ShareImage } from './ShareImage';
 import type { Rows } from './Tables';
 
 declare module './Tables' {
@@ -31,7 +32,7 @@ export interface DonutRow {
   cReward: string;
   cRepeatReward: string;
   /** The image in shares. */
-  cShareRes: string;
+  cShareRes: ShareImage;
   /** The layouts of crowns: the second element holds their degrees. */
   [scheme: `cScheme${number}`]: readonly [unknown, readonly number[]] | undefined;
 }

@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { ShareImage } from '#config/ShareImage';
 import { gameConfig } from '#core/gameConfig';
 import { isImageType, loader, loadTypeOf, resourceManager, urls } from '#engine';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
@@ -71,7 +72,7 @@ export class ResManager {
   }
 
   /** Returns the URL of an image for the host's share sheet. */
-  static getShareDir(path: string): string {
+  static getShareDir(path: ShareImage): string {
     return shareImages.urlOf(path);
   }
 

@@ -2,6 +2,7 @@ import { banner, dog, sparkles, sunburst } from '../banners/pieces';
 import { many } from '../bg/nature';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
+import { shareCard } from '../home_share/invitation';
 import { gift } from '../icons/gifts';
 import { bell, heart } from '../icons/signs';
 import { area, artSet, clear, down, ellipse, line, P, type Picture, put, shadow, solid, spot } from '../kit';
@@ -92,5 +93,18 @@ const late = (): Picture =>
       dog(180, 218, looks.pug, 0.44, { mood: 'sad' }),
   );
 
+/** Invites a friend to one of the empty places. */
+const invitation = (): Picture =>
+  shareCard(
+    dog(130, 352, looks.corgi, 0.62) +
+      dog(370, 352, looks.samoyed, 0.62) +
+      put(250, 366, cake(), { scale: 1.5 }),
+    P.pink,
+    gift(P.gold),
+  );
+
 /** The party of five friends. */
-export default artSet({ files: 'png', pictures: { party, prizes, late } });
+export default [
+  artSet({ files: 'png', pictures: { party, prizes, late } }),
+  artSet({ name: 'main_share', files: 'jpg', scale: 1, pictures: { '00008': invitation } }),
+];

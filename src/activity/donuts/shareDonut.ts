@@ -12,7 +12,7 @@ export function shareDonut(type: number, shareType: ShareType, viewName: string,
   sdkPlatform()?.share({
     shareId: String(SHARE_DONUT),
     title: getTextById(SHARE_DONUT),
-    imagePath: ResManager.getShareDir(getDonutInfoConfig()[type]?.cShareRes ?? ''),
+    imagePath: ResManager.getShareDir(getDonutInfoConfig()[type]?.cShareRes ?? 'main_share/donut.jpg'),
     query: shareQuery(shareType),
   });
   logShare(viewName, shareType, { component });

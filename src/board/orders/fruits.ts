@@ -1,4 +1,5 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { ShareImage } from '#config/ShareImage';
 import type { Rows } from '#config/Tables';
 
 declare module '#config/Tables' {
@@ -15,7 +16,7 @@ export interface FruitRow {
   /** Above 0 if orders may ask for it. */
   iUse: number;
   /** The image of a share that asks for it. */
-  cHelpRes: string;
+  cHelpRes: ShareImage;
 }
 
 /** The fruits, from '1' to '6'. */

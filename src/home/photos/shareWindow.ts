@@ -1,3 +1,4 @@
+import type { ShareImage } from '#config/ShareImage';
 import type { TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import type { Node } from '#engine';
@@ -11,7 +12,7 @@ export interface WindowShare {
   title: TextId;
   shareType: ShareType;
   /** Shared where the host can't capture the screen. */
-  image: string;
+  image: ShareImage;
 }
 
 /** Shares what the screen shows inside a node. `ended` runs whether the share succeeds or fails. */

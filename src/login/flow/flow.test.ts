@@ -6,7 +6,7 @@ import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk, setSdkPlatform } from '#platform/sdkPlatform';
-import { ResManager } from '#res/ResManager';
+import { shareImages } from '#platform/share/shareImages';
 import { ResourceVersion } from '#res/ResourceVersion';
 import { TestChannel } from '#testing/testChannel';
 import { useTables } from '#testing/testTables';
@@ -71,7 +71,7 @@ it.each<[string, typeof TestChannel, boolean, string, string]>([
   debugMode.IS_DEBUG = isDebug;
   urls.basePath = 'old/';
   applyAddresses('typed/');
-  expect([urls.basePath, ResManager.getShareDir('')]).toEqual([resources, shares]);
+  expect([urls.basePath, shareImages.root]).toEqual([resources, shares]);
 });
 
 /** Returns the run mode chosen for a given clipboard text and internal host availability. */

@@ -2,11 +2,11 @@ import { GameLanguage } from '#config/GameLanguage';
 import type { TextId } from '#config/TextId';
 import { ResManager } from '#res/ResManager';
 
-const DOGS = ['chaiquan', 'hashiqi', 'taidi'];
-const PEOPLE = ['girl', 'boy'];
+const DOGS = ['chaiquan', 'hashiqi', 'taidi'] as const;
+const PEOPLE = ['girl', 'boy'] as const;
 
 /** The titles of a shared red bag, each with the images that suit it. */
-const CARDS: readonly (readonly [TextId, readonly string[]])[] = [
+const CARDS: readonly (readonly [TextId, readonly (typeof DOGS | typeof PEOPLE)[number][]])[] = [
   [30000092, DOGS],
   [30000093, [...DOGS, ...PEOPLE]],
   [30000094, ['girl']],

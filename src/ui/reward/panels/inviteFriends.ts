@@ -1,4 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { ShareImage } from '#config/ShareImage';
 import type { TextId } from '#config/TextId';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { logShare } from '#platform/share/logShare';
@@ -9,7 +10,7 @@ interface Invitation {
   /** The kind of help, as named in share links. */
   shareType: 'help_skill_point' | 'help_strength';
   title: TextId;
-  image: string;
+  image: ShareImage;
   /** The calling view, for the log. */
   viewName: string;
 }
