@@ -1,6 +1,8 @@
 import { getRewardShowById } from '#config/rewards';
 import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
+import { NEW_DAY_MS } from '#core/serverTime';
+import { clock } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
@@ -28,6 +30,11 @@ const LOG = {
 /** Shows the server's boxes, plays their ads and claims their rewards. */
 export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
   static override readonly NAME = 'AdMarketViewMediator';
+
+  override readonly notifications = {
+    /** The boxes start over, and an ad for a reward of yesterday would be refused. */
+    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.requestBoxes),
+  };
 
   override init(): void {
     for (const [i, box] of this.view.boxes.entries()) {

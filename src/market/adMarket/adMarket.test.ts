@@ -66,6 +66,17 @@ test('an ad opens a box and starts its cooldown; the other boxes get a short one
   expect([ads.at(-1), boxes()[2]]).toEqual([AD_POS.AD_MARKET_AD_3, 'taken']);
 });
 
+test('the boxes start over at midnight while the page is open', () => {
+  watch(0);
+  // Tests start at 20:00.
+  game.skip(4 * 3_600_000);
+  notify('GLOBAL_EVENT_CROSS_DAY');
+  game.advance(10_000);
+  expect(boxes()).toEqual(['ready', 'ready', 'ready']);
+  watch(0);
+  expect([ads.length, notified]).toEqual([2, [AWARD, AWARD]]);
+});
+
 test('a watched ad is rewarded once, even if the page closes and the connection drops', () => {
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'claim' ? { kind: 'cutAfter' } : undefined);
   tap(view.boxes[0]!.button);
