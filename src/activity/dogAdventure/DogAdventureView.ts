@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { ADVENTURE_ENDS_IN, externalTextId, STAGE, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
-import { type Node, tween } from '#engine';
+import { clock, type Node, tween } from '#engine';
 import { bindChatHead } from '#hud/entries/ornaments';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { wayBetween } from '#ui/fly/pointIn';
@@ -18,8 +18,10 @@ import { Treasures } from './Treasures';
 import type { DogAdventureData, ExploreResult, TreasureBox } from './wire';
 
 const FILL_MS = 400;
-/** Every flight of food is an icon more than the one before. */
-const FLIGHTS = [20, 100, 500, 1000];
+/** From each of these amounts on, two more handfuls of food fly, one after another. */
+const RICHER = [20, 100, 500, 1000];
+const HANDFUL_MS = 200;
+const HANDFUL = { itemNum: 10, itemScale: 0.4, offScaleX: 1.2, offScaleY: 1.2, endScaleX: 0.4, endScaleY: 0.4 };
 
 /** The dogs search a ring of places for food and treasure, until the boss appears. */
 export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.DogAdventureMainUI {
@@ -60,9 +62,10 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
   /** What a search has found flies to the player: food, or a box to its place if one is free. */
   showFound({ rewards, treasure_box }: ExploreResult): void {
     for (const { type, amount } of rewards?.list ?? []) {
-      const itemNum = 1 + FLIGHTS.filter((more) => amount >= more).length;
-      const src = this.ring.place(rewards!.index - 1);
-      notify('FLY_ITEM', { parent: this, src, dest: this.boxIncome, itemNum, itemType: type });
+      const flight = { parent: this, src: this.ring.place(rewards!.index - 1), dest: this.boxIncome };
+      const handfuls = Math.max(1, 2 * RICHER.filter((more) => amount >= more).length);
+      for (let i = 0; i < handfuls; i++)
+        clock.once(i * HANDFUL_MS, this, () => notify('FLY_ITEM', { ...HANDFUL, ...flight, itemType: type }));
     }
     const free = this.boxTreasures.children.find(({ visible }) => !visible)?.getChildByName('Treasure');
     if (!treasure_box || !free) return;

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -59,6 +60,17 @@ test('a search takes food, and ends where it has found something', async () => {
     count: '1/10',
   });
   expect(Number(view.labFood.text)).toBe(food());
+});
+
+test('the more food is found, the more of it flies', async () => {
+  const view = await enter();
+  const flights = recordNotifications('FLY_ITEM');
+  const flown = [19, 20, 499, 1000].map((amount) => {
+    view.showFound({ rewards: { index: 1, list: [{ type: ITEM_PROP_TYPE.DOG_FOOD, amount }] } });
+    game.advance(2000);
+    return flights.splice(0).length;
+  });
+  expect(flown).toEqual([1, 2, 4, 8]);
 });
 
 test('a box flies to its place, where it can be opened', async () => {
