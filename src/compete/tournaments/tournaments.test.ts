@@ -165,9 +165,10 @@ test('a prize shows even if the page has closed, and pushed progress moves the b
   tap(view.btnKnow);
   game.advance(1000);
   tap(view.btnChangeTask);
-  view.closeView();
+  // Beside the window.
+  tap(view.blackBg, { x: view.blackBg.width / 2 - 355, y: view.blackBg.height / 2 });
   game.advance(2000);
-  expect(awards).toHaveLength(1);
+  expect({ closed: view.destroyed, awards: awards.length }).toEqual({ closed: true, awards: 1 });
 });
 
 test('the letter about a family tournament pays its share when it is closed', () => {

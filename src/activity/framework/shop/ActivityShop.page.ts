@@ -18,6 +18,7 @@ export default popup({
   height: 1040,
   colour: 'pink',
   title: { var: 'shopTitle' },
+  closeOnMask: true,
   child: [
     list({ var: 'activityItemList', x: 15, width: 604, top: 10, bottom: 64, elasticDistance: 50, elasticBackTime: 150, extraCellOffset: 10 }, offer),
     emptyState({ cn: '今天的商品都卖完啦', en: 'Everything is sold out today' }, { var: 'boxNothing', centerX: 0, centerY: -60 }),

@@ -69,6 +69,14 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.showStatus();
   }
 
+  override playOpenSound(): void {
+    notify('PLAY_EFFECT', 'ui_personal_open');
+  }
+
+  override playCloseSound(): void {
+    notify('PLAY_EFFECT', 'ui_personal_close');
+  }
+
   override destroy(): void {
     this.celebration.showReward();
     super.destroy();

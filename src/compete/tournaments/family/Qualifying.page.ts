@@ -36,6 +36,7 @@ const tile = (icon: PicturePath, caption: Words, props: Props<'Button'>): Piece 
 const page = popup({
   width: 680,
   height: 1180,
+  closeOnMask: true,
   close: { var: 'btnBack' },
   title: { cn: '小区赛', en: 'Family Cup' },
   child: [

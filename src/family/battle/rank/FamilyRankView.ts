@@ -55,6 +55,14 @@ export class FamilyRankView extends ui.game.union.rankUI {
     sendReqQueryPeakPkUserRankList();
   }
 
+  override playOpenSound(): void {
+    notify('PLAY_EFFECT', 'ui_personal_open');
+  }
+
+  override playCloseSound(): void {
+    notify('PLAY_EFFECT', 'ui_personal_close');
+  }
+
   changeTab(key: 'union' | 'user'): void {
     const isUnion = key === 'union';
     this.btnTabUnion.selected =
