@@ -12,6 +12,8 @@ import { styleOf } from './styles';
 
 /** Messages that arrive within this time trigger a single attempt to show a banner. */
 const GATHER_MS = 200;
+/** How long an ended banner waits for the reply to a claim, since it shows the reward. */
+const REPLY_MS = 3000;
 /** How many Chinese characters of a name fit. */
 const NAME_LENGTH = 5;
 
@@ -35,6 +37,8 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   playingAnim = false;
   /** False while other views cover the screen. */
   shouldPlay = true;
+  /** Whether a tap has claimed the current message's reward. */
+  hasClaimed = false;
 
   override init(): void {
     super.init();
@@ -53,6 +57,7 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   private showTipMsg(): void {
     const message = this.msgQue.pop()!;
     this.curMsg = message;
+    this.hasClaimed = false;
     this.applyStyle(message);
     this.part<GenderImage>('msgGender').setGender(message.gender, message.month_card_lv);
     const head = this.part<Image>('msgHead');
@@ -77,6 +82,10 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
   }
 
   private hideMsg(): void {
+    if (this.hasClaimed && this.curMsg?.state !== 1) {
+      this.hasClaimed = false;
+      return clock.once(REPLY_MS, this, this.hideMsg);
+    }
     this.playingAnim = this.visible = false;
     if (this.msgQue.length > 0) return this.tryShowNextMsg();
     getRunningScene()?.resources.clear_scene_ext_res();

@@ -43,11 +43,12 @@ export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
 
   /** A tap claims the paw from a petting message, or replies to the sender of any other message. */
   private onTap(): void {
-    const { curMsg } = this.view;
-    if (!curMsg) return;
+    const { curMsg, hasClaimed } = this.view;
+    if (!curMsg || hasClaimed) return;
     const { type, index, name, player_id: playerId } = curMsg;
-    if (type === STROKED) notify('REQ_GET_CHANNEL_REWARD', { channel: 'sys', indexes: [index] });
-    else notify('TRIGGER_BOTTLE', { type: 'specific', name, playerId });
+    if (type !== STROKED) return notify('TRIGGER_BOTTLE', { type: 'specific', name, playerId });
+    this.view.hasClaimed = true;
+    notify('REQ_GET_CHANNEL_REWARD', { channel: 'sys', indexes: [index] });
   }
 
   private showRewards({ channel, indexes }: Notifications['UPDATE_MESSAGE_REWARD_STATE']): void {
