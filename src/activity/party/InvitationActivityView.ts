@@ -109,7 +109,7 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
     const isOwn = activityProxy().hasJoinedIn() && page_key === activityProxy().team?.page_key;
     for (const [i, seat] of this.seats.children.entries()) {
       const member = seats[i];
-      seat.getChildByName<PlayerHeadBox>('head')!.skin = member?.headimgurl || 'game/common/head_empty.png';
+      seat.getChildByName<PlayerHeadBox>('head')!.skin = member?.headimgurl ?? '';
       seat.getChildByName('imgNew')!.visible = !!member?.is_new;
       seat.getChildByName('btnAdd')!.visible = !member && isOwn && !activityProxy().inviter;
     }

@@ -26,7 +26,7 @@ export class ReturnRewardGiftView extends ui.game.returnPlayer.ReturnRewardUI {
     for (const [i, box] of this.heads.children.entries()) {
       const player = players_info[i];
       box.visible = player !== undefined;
-      if (player?.icon) box.getChildByName<PlayerHeadBox>('imgHead')!.skin = player.icon;
+      if (player) box.getChildByName<PlayerHeadBox>('imgHead')!.skin = player.icon;
     }
     showGoods(this.rewards, getRewardContentByRewardId(reward_id));
   }

@@ -3,6 +3,7 @@ import { clock, type Image, type Label, type Node } from '#engine';
 import type { ChannelMessage } from '#player/records/Messages';
 import { ResManager } from '#res/ResManager';
 import type { GenderImage } from '#ui/components/GenderImage';
+import { NO_AVATAR } from '#ui/components/PlayerHeadBox';
 import * as ui from '#ui/pages';
 import { AddCircleMask } from '#util/display/masks';
 import { cutTextLength } from '#util/text/cutTextLength';
@@ -61,7 +62,7 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     this.applyStyle(message);
     this.part<GenderImage>('msgGender').setGender(message.gender, message.month_card_lv);
     const head = this.part<Image>('msgHead');
-    head.skin = message.icon;
+    head.skin = message.icon || NO_AVATAR;
     AddCircleMask(head);
     this.part<Label>('star_num').text = message.star;
     this.part<Label>('msgContent').text = renderChatText(message.msg);

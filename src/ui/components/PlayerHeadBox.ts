@@ -52,7 +52,7 @@ export class PlayerHeadBox extends Box {
     return head instanceof Image ? head : null;
   }
 
-  /** The avatar's path. It isn't cached on the device, because players change their avatars. */
+  /** The avatar's path, or empty for none. It isn't cached on the device, because players change their avatars. */
   get skin(): string {
     return this.realHeadImage?.skin ?? '';
   }
@@ -61,7 +61,7 @@ export class PlayerHeadBox extends Box {
     if (!head) return;
     head.loadOptions = { saveMode: 1 };
     head.defaultSkin = NO_AVATAR;
-    head.skin = path;
+    head.skin = path || NO_AVATAR;
   }
 
   /** The item type of the player's frame, or empty for none. */

@@ -35,6 +35,8 @@ it('an avatar requests its frame, frame updates and its player’s card', () => 
   drag(head, 12, 0);
   expect([heard, picture.skin]).toEqual([['register', '70001', 'card of ann'], 'data:,ann']);
   expect(picture.defaultSkin).toBe(NO_AVATAR);
+  head.skin = '';
+  expect(head.skin).toBe(NO_AVATAR);
 
   heard.length = 0;
   Object.assign(new PlayerHeadBox(), { autoHeadFrame: false, frameType: '70001' });

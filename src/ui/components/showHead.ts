@@ -1,4 +1,4 @@
-import { NO_AVATAR, type PlayerHeadBox } from './PlayerHeadBox';
+import type { PlayerHeadBox } from './PlayerHeadBox';
 
 interface Look {
   icon?: string;
@@ -10,7 +10,7 @@ interface Look {
 export function showHead(head: PlayerHeadBox, player_id: string, look: Look, parentView = ''): void {
   head.player_id = player_id;
   head.parentView = parentView;
-  head.skin = look.icon || NO_AVATAR;
+  head.skin = look.icon ?? '';
   head.extParam = look.avatar_ext_param ?? null;
   head.frameType = look.avatar ?? '';
 }

@@ -61,7 +61,7 @@ export class StealDialog {
       if (!thief) continue;
       const head = slot.getChildByName<PlayerHeadBox>('box_head')!;
       Object.assign(head, { player_id: thief.player_id, parentView: 'petevent_steal_redbag' });
-      if (thief.icon) head.skin = thief.icon;
+      head.skin = thief.icon;
       slot.getChildByName<Label>('num')!.text =
         GameLanguage.getTextById(TOOK_SHARE) + makeSplitNumberText(thief.coin);
     }
