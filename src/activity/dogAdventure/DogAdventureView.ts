@@ -21,7 +21,14 @@ const FILL_MS = 400;
 /** From each of these amounts on, two more handfuls of food fly, one after another. */
 const RICHER = [20, 100, 500, 1000];
 const HANDFUL_MS = 200;
-const HANDFUL = { itemNum: 10, itemScale: 0.4, offScaleX: 1.2, offScaleY: 1.2, endScaleX: 0.4, endScaleY: 0.4 };
+const HANDFUL = {
+  itemNum: 10,
+  itemScale: 0.4,
+  offScaleX: 1.2,
+  offScaleY: 1.2,
+  endScaleX: 0.4,
+  endScaleY: 0.4,
+};
 
 /** The dogs search a ring of places for food and treasure, until the boss appears. */
 export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.DogAdventureMainUI {
