@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -64,7 +65,7 @@ test('five friends fill a party, and each of them is rewarded once', async () =>
   expect(shared.mock.calls[0]![0].query).toContain(`team_page_key=${page()}`);
 
   for (const name of ['ann', 'ben', 'cat', 'dan']) newFriend(game, name);
-  activityProxy().refresh();
+  notify('PLATFORM_ON_SHOW');
   game.advance(500);
   const awards = intercept('COMMON_GET_AWARD');
   const { coin } = game.player;
