@@ -35,12 +35,14 @@ export class Shell {
     return tryOr('', () => String(this.bridge?.call(ANDROID_CALLS[key]) ?? ''));
   }
 
-  /** Calls a method of the splash view or of one of its components. */
+  /** Calls a method of the splash view or of one of its components. One that this shell lacks doesn't stop the boot. */
   updateSplash(component: string, method: string, args: readonly unknown[]): void {
     const argsData = JSON.stringify({ args });
-    if (this.runtime.system === 'ios')
-      this.bridge?.call('updateSplash:', JSON.stringify({ component, method, argsData }));
-    else this.bridge?.call('updateSplash', component, method, argsData);
+    tryOr(undefined, () => {
+      if (this.runtime.system === 'ios')
+        this.bridge?.call('updateSplash:', JSON.stringify({ component, method, argsData }));
+      else this.bridge?.call('updateSplash', component, method, argsData);
+    });
   }
 
   private scriptloader_bridge_get(key: ShellValue): string {

@@ -181,6 +181,20 @@ test('starts the game although the disk is full', async () => {
   expect(shell.scripts.length).toBe(1);
 });
 
+test('starts the game although the shell lacks a part of the splash view', async () => {
+  const shell = outdatedShell();
+  const bridge = shell.findClass();
+  shell.findClass = () => ({
+    ...bridge,
+    call: (name, ...args) => {
+      if (args[0] === 'mVersionText' || args[0] === 'this') throw new Error('no such method');
+      return bridge.call(name, ...args);
+    },
+  });
+  await (await boot(shell))('ready_update_patch', 'progress_bar_finished');
+  expect(shell.scripts.length).toBe(1);
+});
+
 test.each([
   ['a wrong digest', `${GAME_PATH};${hash('sha256', 'other')}`, 4],
   ['a missing file', `/scripts/gone.js;${hash('sha256', GAME)}`, 4],
