@@ -20,14 +20,17 @@ export class DogFoodShare {
   onRequireDogFood(viewName: string): void {
     const query = shareQuery(SHARE_HELP_DOG_FOOD);
     const imagePath = ResManager.getShareDir('home_share/00005.png');
-    sdkPlatform()?.share({
+    const message = {
       title: getTextById(ASK_FOR_DOG_FOOD),
       imagePath,
       query,
       shareId: String(ASK_FOR_DOG_FOOD),
-    });
+    };
+    const channel = sdkPlatform();
+    const staysInside = channel?.sharesInside() ?? false;
+    channel?.share(message, () => staysInside && tip(FOOD_WHEN_OPENED));
+    this.dog_food_share_tip = !staysInside;
     logShare(viewName, SHARE_HELP_DOG_FOOD, { component: 'earn food btn' });
-    this.dog_food_share_tip = true;
   }
 
   /** Call it when the game is shown again. */

@@ -127,6 +127,10 @@ export abstract class HostDefaults extends EventDispatcher {
   getMenuButtonRect(): { left: number; bottom: number } | null {
     return attempt(() => miniHost()?.getMenuButtonBoundingClientRect?.(), null) ?? null;
   }
+  /** Whether players share without leaving the game. Then only the share's callbacks tell whether it was sent. */
+  sharesInside(): boolean {
+    return false;
+  }
   supportShareDesktopIcon(): boolean {
     return false;
   }

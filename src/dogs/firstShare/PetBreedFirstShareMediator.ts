@@ -41,13 +41,16 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
   private onFirstDogShare(): void {
     const { type, evaluate } = this.view.offer;
     const now = Now() / 1000;
-    sdkPlatform()?.share({
+    const message = {
       shareId: '30000001',
       title: getTextById(DOG_SHARE_TITLE),
       imagePath: ResManager.getShareDir('home_share/00006.jpg'),
       query: `share_type=${SHARE_FIRST_PET}&type=${type}&evalue=${evaluate}&user_id=${playerId()}&share_timestamp=${now}`,
-    });
+    };
     logShare('PetBreedFirstShareView', SHARE_FIRST_PET);
+    const channel = sdkPlatform();
+    if (channel?.sharesInside()) return channel.share(message, () => this.shared());
+    channel?.share(message);
     this.shareOptionTime = now;
     // A desktop browser doesn't leave the game to share.
     if (isDesktopBrowser()) this.countShare();
@@ -57,6 +60,10 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
     if (!this.shareOptionTime) return;
     if (Now() / 1000 - this.shareOptionTime < ConstVal('SHARE_VALID_SECOND', 0))
       return tip(NOT_SHARED, 'share fail');
+    this.shared();
+  }
+
+  private shared(): void {
     tip(SHARED, 'share success');
     this.countShare();
   }

@@ -47,6 +47,26 @@ test('a share counts after enough time away, and earns a twin of the first good 
   expect([view.destroyed, guide.length]).toEqual([true, 1]);
 });
 
+test('a share inside the game counts once it is sent, but not a return to the game', async () => {
+  const { game, view } = await enterWithOffer();
+  let sent = () => {};
+  Object.assign(sdkPlatform()!, {
+    sharesInside: () => true,
+    share: (_: object, success: () => void) => {
+      sent = success;
+    },
+  });
+  device.pc = false;
+  tap(view.btnShare);
+  game.advance(5000);
+  notify('PLATFORM_ON_SHOW');
+  game.advance(1000);
+  expect(game.player.dogs.length).toBe(3);
+  sent();
+  game.advance(1000);
+  expect(game.player.dogs.slice(3)).toMatchObject([{ type: '1002', evaluate: 6 }]);
+});
+
 test('an offer found twice waits for the reward of the dog that earned it, and opens once', async () => {
   const game = await testYard();
   notify('COMMON_GET_AWARD', { data: [{ type: T.FREE_DIAMOND_ITEM_TYPE, amount: 5 }] });

@@ -192,6 +192,9 @@ export abstract class AppSDK extends BaseSDK {
     AppProxy.getCurAppProxy()?.clearLoginData();
   }
 
+  override sharesInside(): boolean {
+    return true;
+  }
   /** The shells have no share sheet, and the app has no address to link to, so a share stays inside the game. */
   override do_channel_share(
     pos: Point,

@@ -120,6 +120,9 @@ export class FacebookSDK extends BaseSDK {
     this.ads.watch(new AdRequest(success, fail));
   }
 
+  override sharesInside(): boolean {
+    return true;
+  }
   override share(message: ShareMessage, success?: Done, fail?: Done): void {
     shareImage(message, success, fail);
   }

@@ -88,6 +88,9 @@ export class OppoSDK extends BaseSDK {
     this.createOrder('1234', 1);
   }
 
+  override sharesInside(): boolean {
+    return miniHost()?.shareAppMessage === undefined;
+  }
   override do_channel_share(
     pos: Point,
     title: string,
@@ -96,7 +99,7 @@ export class OppoSDK extends BaseSDK {
     success?: Done,
     fail?: Done,
   ): void {
-    if (miniHost()?.shareAppMessage) openShareSheet(miniHost(), { title, imageUrl, query }, success, fail);
+    if (!this.sharesInside()) openShareSheet(miniHost(), { title, imageUrl, query }, success, fail);
     else notify('SHOW_INNER_SHARE', { pos, shareTitle: title, shareImg: imageUrl, query, success, fail });
   }
 
