@@ -1,4 +1,4 @@
-import { BONE_ITEM_TYPES } from '#config/ITEM_PROP_TYPE';
+import { BONE_ITEM_TYPES, ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
@@ -47,7 +47,8 @@ export function sendPetAdvanced(args: AdvancedDog & { summon_type: number }): vo
   const responsePetAdvanced = (reply: Advancement) => {
     if (reply.ret_code === 0) {
       notify('PET_ADVANCED_SUCCESS', reply);
-      notify('REQ_SYNC_PROP', BONE_ITEM_TYPES);
+      // A higher grade is worth more stars, also if the page closes before the dog's card has opened.
+      notify('REQ_SYNC_PROP', [...BONE_ITEM_TYPES, ITEM_PROP_TYPE.STAR]);
       notify('REQ_GET_PET_BREED_INFO');
     }
     notify('REMOVE_PET_ADVANCED_QUEUE', reply);

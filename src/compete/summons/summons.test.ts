@@ -104,6 +104,7 @@ test('a chosen dog advances once, also after a refusal, and its card follows', a
   tap(view.btnAdvance);
   game.until(isPuppyCardOpen);
   expect([grades(), game.player.bag[T.GOLD_BONE_SSSSS], view.labDengji.text]).toEqual([[8, 9], 9, '9/3']);
+  expect(PlayerProxy.getCurPlayerProxy().star).toBe(game.player.star);
 });
 
 test('a tab that goes with the last gold bones gives way to one that is offered', async () => {
