@@ -14,7 +14,7 @@ import { wrongAmounts } from './wrongAmounts';
 /** The bars of the board, the home and the yard. A player who can touch one is back in a scene. */
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
 /** The two forms of the board. */
-const BOARDS = ['GameUIView', 'NewCrownScene'];
+const BOARDS = ['GameScene', 'NewCrownScene'];
 const EXITS = /^\w+\.\w*(close|back|return|cancel|confirm|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
@@ -63,8 +63,8 @@ export class Monkey {
   /** Some rounds stay on one page, often the board, because only patience leads to its events. */
   private pickFavourites(): readonly string[] {
     const { random, curiosity } = this;
-    if (random.chance(0.2)) return BOARDS;
-    return random.chance(0.4) ? random.sample(curiosity.pages, 1) : [];
+    if (random.chance(0.15)) return BOARDS;
+    return random.chance(0.2) ? random.sample(curiosity.pages, 1) : [];
   }
 
   /** Returns to a scene and rests there. Reports it and returns false if the amounts or the board don't settle. */
@@ -113,7 +113,7 @@ export class Monkey {
     } else {
       // The rows of a list share a name, and so one chance.
       const names = [...new Set(controls.map(({ name }) => name))];
-      curiosity.see(names, isInScene(controls));
+      curiosity.see(names);
       const name = random.weighted(names, weightOf);
       const { node, point } = random.pick(controls.filter((control) => control.name === name));
       curiosity.touch(name);
