@@ -1,5 +1,6 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import type { Button, Label, Node, ProgressBar } from '#engine';
+import { toBigNumberString } from '#util/text/numberTexts';
 import type { AwardItem } from './reward/AwardItem';
 import { showGoods } from './reward/showItems';
 
@@ -30,7 +31,7 @@ export function showTrackRow(
   if (!progress) return button;
   const { count, needed } = progress;
   box.getChildByName<ProgressBar>('bar')!.value = Math.min(1, count / needed);
-  box.getChildByName<Label>('text')!.text = `${count}/${needed}`;
+  box.getChildByName<Label>('text')!.text = `${toBigNumberString(count)}/${toBigNumberString(needed)}`;
   return button;
 }
 

@@ -75,6 +75,7 @@ export class CuteHouseView extends ui.game.petBreed.dogExchangeUI {
     showGrade(this.imgRequired, stall.require.evaluate);
     const { level } = stall.require;
     this.labRequiredLevel.text = level > 0 ? `Lv.${level}+` : '';
+    this.labBone.y = level > 0 ? 20 : this.labSdogfood.y;
     setImage(this.iconSdogfood, getItemIcon(stall.require.item_list[0].type));
     this.btnLeft.visible = curStallIndex > 0;
     this.btnRight.visible = curStallIndex < stalls.length - 1;
