@@ -6,7 +6,7 @@ export default {
   62700002: {
     name: 'ACTIVITY_PLACE_MAIL',
     cn: '这一轮活动你获得了第{data.place}名！这是给你的奖励。',
-    en: 'You came in at place {data.place} this time! Here is your reward.',
+    en: 'You finished No.{data.place} this time! Here is your reward.',
   },
   62700007: {
     name: 'ACTIVITY_SCORE_MAIL',

@@ -40,7 +40,7 @@ export default {
   63000220: {
     name: 'BOSS_WON',
     cn: '通关关卡+1 当前排名{data.rank}',
-    en: 'On to the next stage! You’re in place {data.rank}',
+    en: 'On to the next stage! You’re No.{data.rank} now',
   },
   63000221: {
     name: 'BOSS_LOST',

@@ -19,7 +19,7 @@ export default {
   62450006: {
     name: 'MEMBER_REWARD_FOR',
     cn: '你在所有邻居中贡献排名第{data.place}，谢谢你为小区出力！',
-    en: 'You came in at place {data.place} among all neighbours. Thank you for giving your all!',
+    en: 'You finished No.{data.place} among all neighbours. Thank you for giving your all!',
   },
   62450007: { name: 'TASK_HAS_CHANGED', cn: '任务已经更新啦', en: 'This task has changed' },
   62450008: { name: 'FAMILY_TASK_NOT_DONE', cn: '任务还没有完成哦', en: 'This task isn’t finished yet' },

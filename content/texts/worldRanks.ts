@@ -53,6 +53,6 @@ export default {
   62610009: {
     name: 'PERKS_REDUCED',
     cn: '你现在是{data.tier}，特权少了一些。\n加把劲，很快就能拿回来！',
-    en: 'Your place is now: {data.tier}. That brings fewer perks.\nYou can win them back!',
+    en: 'You’ve slipped to: {data.tier}. That brings fewer perks.\nYou can win them back!',
   },
 } satisfies Texts;

@@ -235,7 +235,15 @@ export function dogTile(props: Props<'Box'> = {}, ...more: Piece[]): Piece {
       width: 124,
       height: 44,
     }),
-    label('number', '', { name: 'labTezhi', ...letters, left: 26, right: 26, top: 147, height: 40 }),
+    label('number', '', {
+      name: 'labTezhi',
+      ...letters,
+      left: 22,
+      right: 22,
+      top: 147,
+      height: 40,
+      fontSize: 28,
+    }),
     gradeEmblem(104, { name: 'imgLv', x: 118, y: 20 }),
     image('game/commonDog/trait/icon_kind_tint.png', { name: 'imgKind', x: 4, y: 62, visible: false }),
     image(

@@ -45,7 +45,7 @@ export const waiting: Piece = box(
     'number',
     {
       cn: '养大三只狗狗就能参赛！\n小组赛正在进行，距离晋级赛：',
-      en: 'Raise three dogs to take part!\nThe groups are playing. The knockout begins in',
+      en: 'Raise three dogs to take part!\nThe knockout begins in',
     },
     { left: 30, right: 30, y: 180, fontSize: 26, align: 'center', wrap: true },
   ),

@@ -23,7 +23,7 @@ const contributor = (rank: 1 | 2 | 3): Piece =>
 export default letterPage(
   920,
   label('heading', { cn: '小区赛战报', en: 'Family Cup results' }, { ...centred, y: 52, fontSize: 34 }),
-  label('caption', { cn: '我们的名次', en: 'We came in at place' }, { ...centred, y: 104 }),
+  label('caption', { cn: '我们的名次', en: 'Our place' }, { ...centred, y: 104 }),
   label('title', '', { var: 'number', ...centred, y: 132, height: 100, fontSize: 86, color: '#ffd23d' }),
   label('body', { cn: '繁荣度', en: 'Prosperity' }, { x: 100, y: 246, width: 170, align: 'right' }),
   label('heading', '', { var: 'hot_number', x: 284, y: 244, width: 90, fontSize: 28 }),

@@ -33,7 +33,7 @@ const mateRow = dogRow(
   {},
   button('primary', '', { name: 'btnInfo', size: 'small', right: 12, y: 42, width: 120 }),
   button('secondary', { cn: '叫醒', en: 'Wake' }, { name: 'btnBuy', size: 'small', right: 12, y: 74, width: 120, visible: false }),
-  label('number', '', { name: 'labelRestTime', x: 8, y: 20, width: 136, align: 'center', fontSize: 17, stroke: 5, visible: false }),
+  label('number', '', { name: 'labelRestTime', x: 4, y: 20, width: 144, align: 'center', fontSize: 18, stroke: 5, visible: false }),
   label('caption', '', { name: 'time', left: 16, right: 16, y: 150, align: 'right' }),
 );
 

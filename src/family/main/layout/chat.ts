@@ -20,11 +20,7 @@ const board = row(
   label('body', '', { var: 'labAnnounce', x: 74, y: 12, width: 482, height: 84, fontSize: 22, wrap: true, valign: 'middle' }),
   edit({ var: 'btnEdit', y: 24 }),
   image('game/icons/chat.png', { x: 22, y: 100, width: 36, height: 36 }),
-  label(
-    'caption',
-    { cn: '小区长还没有留下联系方式', en: 'The leader hasn’t said how to reach them' },
-    { var: 'textMsg', x: 74, y: 102, width: 482, fontSize: 21 },
-  ),
+  label('caption', { cn: '还没有留下联系方式', en: 'No contact details yet' }, { var: 'textMsg', x: 74, y: 102, width: 482, fontSize: 21 }),
   label('caption', '', { var: 'textInput', x: 74, y: 102, width: 482, fontSize: 21, color: colors.text }),
   edit({ var: 'btnEdit02', y: 94 }, badge({ width: 24, height: 24, right: -2, top: -2 })),
 );
