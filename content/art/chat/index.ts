@@ -101,8 +101,7 @@ export default artSet({
       picture(
         64,
         44,
-        area(box(1, 1, 62, 42, 21), clear(P.ink, 0.95)) +
-          line(box(1.5, 1.5, 61, 41, 20), 2, P.gold.light, 0.7),
+        area(box(1, 1, 62, 42, 21), P.ink) + line(box(1.5, 1.5, 61, 41, 20), 2, P.gold.light, 0.7),
         '0,24,0,24',
       ),
     horn: () => centred(58, 58, horn()),

@@ -21,7 +21,7 @@ export class DonutScene extends EntryScene {
   override readonly sceneType = SceneEnum.DONUT_SCENE;
   override readonly shouldRollScreen = true;
   /** Over the title, the only part that a player can do without. */
-  override readonly bannerPlace = { x: 118, y: 44 };
+  override readonly bannerPlace = { x: 118, y: 47 };
   protected override readonly group = 'DONUT_MAKE_BASE';
   donutMaking: DounutMakingView | null = null;
   /** Lies over the making page, hidden until the player draws. */
