@@ -11,6 +11,8 @@ import { shareWindow } from './shareWindow';
 
 const SHARE = { title: 100340, shareType: 'photo_pet', image: 'home_share/00003.jpg' } as const;
 const SHUTTER_MS = 400;
+/** Some hosts never report the end of a share. */
+const SHARE_MS = 5000;
 
 /** Takes a photo of a pet at home, and shares it. */
 export class PetPhotoShareView extends ui.game.home.PetphotoUI {
@@ -44,10 +46,15 @@ export class PetPhotoShareView extends ui.game.home.PetphotoUI {
     clock.once(SHUTTER_MS, this, this.share);
   }
 
+  private allowShare(): void {
+    this.shareReturn = true;
+  }
+
   private share(): void {
+    clock.once(SHARE_MS, this, this.allowShare);
     shareWindow(this.captureBox, SHARE, () => {
       tip(PHOTO_TAKEN, '__pet_share_ret_tips__');
-      this.shareReturn = true;
+      this.allowShare();
     });
     logShare('PetPhotoShareView', SHARE.shareType, { component: 'pet photo btn' });
   }

@@ -275,6 +275,10 @@ it('shares one photo of the pet at a time, after the shutter', async () => {
   capture.mock.calls[0]![6]!();
   press(game, btnShare);
   expect(capture).toHaveBeenCalledTimes(2);
+  // The host never reports the end of the second share.
+  game.advance(5000);
+  press(game, btnShare);
+  expect(capture).toHaveBeenCalledTimes(3);
 });
 
 it("keeps the player's dog in the photo frame, not a guest, and nothing opens by itself meanwhile", async () => {
