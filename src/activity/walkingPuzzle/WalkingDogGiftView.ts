@@ -33,6 +33,7 @@ const AD_LOG = {
 export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
   private walks = '';
   private items: readonly ItemAmount[] = [];
+  private hasBanner = false;
 
   override init(): void {
     super.init();
@@ -55,9 +56,13 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
   private showAds(): void {
     sendActionStatistic('PageView', 'walk_dog_reward');
     TelvoMgr.getInstance().postIOSAdToTelvo(this.position, Telvotype.OnAdUIShow);
-    if (!ModuleSwitchMgr.isModuleOpen('BANNER_OPEN')) return;
-    sdkPlatform()?.watchBannerAD(this.boxBanner);
-    clock.once(1000 * ConstVal('BANNER_TIME', 0), this, holdClicks(this.boxDone));
+    this.hasBanner = ModuleSwitchMgr.isModuleOpen('BANNER_OPEN');
+    if (this.hasBanner) clock.once(1000 * ConstVal('BANNER_TIME', 0), this, holdClicks(this.boxDone));
+  }
+
+  /** The page has its full size, which the host's banner doesn't follow. */
+  override openComplete(): void {
+    if (this.hasBanner) sdkPlatform()?.watchBannerAD(this.boxBanner);
   }
 
   override destroy(): void {

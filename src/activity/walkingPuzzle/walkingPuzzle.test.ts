@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { drag, tap, touch } from '#engine/input/testing';
@@ -7,6 +8,7 @@ import { findView } from '#scene/view/openView';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { homeScene, testHome } from '#testing/testHome';
+import { screenRect } from '#util/display/screenRect';
 import { type Dot, Move, posToId, Walk } from './rules';
 import { dragAlong } from './testing';
 import { WalkingDogAwardView } from './WalkingDogAwardView';
@@ -130,6 +132,19 @@ test('a gift is claimed from its marker, and an ad doubles it', async () => {
   tap(findView(WalkingDogGiftView)!.boxDouble);
   game.advance(3000);
   expect([game.player.coin, findView(WalkingDogGiftView), offered.length]).toEqual([1000, null, 1]);
+});
+
+test("a gift's banner has the place that the page leaves for it", async () => {
+  const view = await enter();
+  vi.spyOn(ModuleSwitchMgr, 'isModuleOpen').mockReturnValue(true);
+  const shown = vi.fn(screenRect);
+  vi.spyOn(sdkPlatform()!, 'watchBannerAD').mockImplementation(shown);
+  Object.assign(game.player.walking_dog, { day_cnt: 5, total: 15 });
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  tap(view.commitProgress.giftItemList[0]!);
+  game.advance(1500);
+  expect(shown).toHaveReturnedWith(screenRect(findView(WalkingDogGiftView)!.boxBanner));
 });
 
 test('the next walk can be loaded again if it didn’t arrive', async () => {
