@@ -7,7 +7,10 @@ export type ReplyHandler<N = unknown> = Handler<ReplyArgs<N>>;
 /** A stream handler. Receives true, the whole packet and its control block for each push. */
 export type PushHandler = Handler<[ok: true, packet: object, ctrl: CtrlField]>;
 
-/** The controls that are disabled until a request has its response: the pressed one and any that conflict with it. */
+/**
+ * The controls that are disabled until a request has its response: the pressed one and any that conflict with it. A list
+ * or a box stands for everything in it.
+ */
 export type Hold = Node | Node[];
 
 /** Per-request options. */

@@ -12,14 +12,19 @@ export interface ClickRules {
 const holds = new WeakMap<Node, number>();
 
 /**
- * Drops clicks on the controls until the returned function is called. Use it on a button and its alternatives while
- * its request is pending.
+ * Drops clicks on the controls, and on those inside them, until the returned function is called. Use it on a button and
+ * its alternatives while its request is pending.
  */
 export function holdClicks(...controls: Node[]): () => void {
   for (const control of controls) holds.set(control, (holds.get(control) ?? 0) + 1);
   return () => {
     for (const control of controls.splice(0)) holds.set(control, holds.get(control)! - 1);
   };
+}
+
+function isHeld(control: Node): boolean {
+  for (let node: Node | null = control; node; node = node.parent) if (holds.get(node)) return true;
+  return false;
 }
 
 /** The last click that passed each node's throttle. Stored per node, since list rows rebind their listeners. */
@@ -31,7 +36,7 @@ export function clickFilter(
   { throttle = 0, strict = false }: ClickRules,
 ): (click: Touch) => boolean {
   return (click) => {
-    if (holds.get(node) || (strict && click.strayed)) return false;
+    if (isHeld(node) || (strict && click.strayed)) return false;
     if (throttle <= 0) return true;
     const last = passed.get(node);
     if (last && last.click !== click && clock.now < last.time + throttle) return false;

@@ -193,6 +193,19 @@ it('drops clicks within the throttle, while a request holds the control, and aft
   expect(clicks).toBe(4);
 });
 
+it('holds the buttons in a held box, and no others', () => {
+  const row = add('row', 0, 0);
+  const other = add('other', 200, 0);
+  for (const button of [add('inner', 0, 0, row), other])
+    button.onClick({}, () => void log.push(button.childName));
+  const letGo = holdClicks(row);
+  tap(row);
+  tap(other);
+  letGo();
+  tap(row);
+  expect(takeLog()).toBe('other inner');
+});
+
 it('delivers every move within a frame', () => {
   const canvas = add('canvas', 0, 0);
   const xs: number[] = [];
