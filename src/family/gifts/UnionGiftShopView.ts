@@ -10,6 +10,8 @@ import { giftPrice } from './rules';
 /** Sells gifts for the family. All gifts of a purchase have the same price. */
 export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
   private buy_cnt = 1;
+  /** How many the player had bought when the price was last shown. */
+  private boughtBefore = 0;
 
   override init(): void {
     super.init();
@@ -22,7 +24,7 @@ export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
     listen(this, {
       UPDATE_AFTER_BUY_FAMILY_GIFT: () => this.closeView(),
       // Another device may have bought some, or a new day has begun.
-      UPDATE_UNION_SHARE_GIFT_BTN: () => this.choose(1),
+      UPDATE_UNION_SHARE_GIFT_BTN: () => this.bought !== this.boughtBefore && this.choose(1),
     });
     this.choose(1);
     queryLivenessData();
@@ -35,6 +37,7 @@ export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
   private choose(count: number): void {
     const price = priceAfter(this.bought);
     this.buy_cnt = count;
+    this.boughtBefore = this.bought;
     this.laNum.text = price;
     this.boxFilter.getChildByName('goodsNum').text = count;
     this.btnBuyGEMS.getChildByName('labPrice').text = price * count;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -75,6 +76,22 @@ test('gifts are bought once for everybody, within one price and the diamonds at 
   ann.request('family/buy_gifts', { count: 1 });
   game.advance(1000);
   expect(facts()).toEqual({ diamonds: 10, own: 4, ann: 4, shop: null });
+});
+
+test("the open shop keeps the player's choice when a gift arrives, and starts over with the new day", () => {
+  game.ask('family/buy_gifts', { count: 3 });
+  tap(openGifts().btnAccept);
+  game.player.diamond_cnt = 500;
+  const { boxFilter, btnBuyGEMS } = game.opened(UnionGiftShopView);
+  const offer = () => [boxFilter.getChildByName('goodsNum').text, btnBuyGEMS.getChildByName('labPrice').text];
+  tap(boxFilter.getChildByName('btnRight'));
+  const chosen = offer();
+  ann.request('family/buy_gifts', { count: 1 });
+  game.advance(1000);
+  expect([chosen[0], offer()]).toEqual(['2', chosen]);
+  game.skip(DAY);
+  game.advance(8000);
+  expect(offer()).toEqual(['1', '20']);
 });
 
 test('a gift pays once, and its reward shows even if its page has closed', () => {

@@ -3,13 +3,15 @@ import { GameLanguage } from '#config/GameLanguage';
 import { APPLICANT_ACCEPTED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import type { Label } from '#engine';
+import { setLocalServerTimeDiff } from '#core/serverTime';
+import { clock, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { RedPointType } from '#hud/badges/enums';
 import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
 import { closeView, findView } from '#scene/view/openView';
+import { addPoints } from '#server/neighbours/rivals';
 import { HOUR } from '#server/time/days';
 import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
@@ -120,14 +122,18 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   closeView(SocialChatView);
   game.advance(600);
 
-  const manage = (option: 'vice_leader' | 'out') => {
+  const manage = (option: 'vice_leader' | 'out', taps = 1) => {
     tap(members.family_member_list.getCell(1)!.getChildByName('btnFire')!);
-    tap(members.member_option_box.getChildByName(option));
+    for (let i = 0; i < taps; i++) tap(members.member_option_box.getChildByName(option));
     game.advance(600);
   };
   const posts = () => FamilyProxy.getInstance().family!.member_list.map(({ post }) => post);
-  manage('vice_leader');
-  expect(posts()).toEqual([FamilyPost.LEADER, FamilyPost.VICE_LEADER]);
+  const tips = recordNotifications('SHOW_TIPS');
+  manage('vice_leader', 2);
+  expect({ posts: posts(), tips: tips.length }).toEqual({
+    posts: [FamilyPost.LEADER, FamilyPost.VICE_LEADER],
+    tips: 1,
+  });
   manage('out');
   expect(posts()).toHaveLength(2);
   confirm();
@@ -275,4 +281,16 @@ test('a player who founds a family stands in its house as its leader, and the fi
   ann.request('family/join_family', { family_id: game.player.family_id });
   game.advance(600);
   expect(btnMember.getChildByName('member_red').visible).toBe(true);
+});
+
+test("the welfare road starts over at midnight, even if the client's clock is ahead", () => {
+  joinAnn();
+  const server = game.server!;
+  server.state.transact(() => addPoints(server, ann.player, 'family_welfare', 4000));
+  const money = open().boxPk.getChildByName('money');
+  expect(money.text).toContain('4000');
+  game.skip(4 * HOUR - 10_000);
+  setLocalServerTimeDiff((server.time.now() + 2000 - clock.wallTime()) / 1000);
+  game.advance(16_000);
+  expect(money.text).not.toContain('4000');
 });
