@@ -1,5 +1,6 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_TIPS } from '#core/layers';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { findView, openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
@@ -17,12 +18,15 @@ class FamilyInviteCommand extends FeatureCommand implements Handles<'DYN_FAMILY_
   static override readonly commands = ['DYN_FAMILY_INVITE'] as const;
 
   _do_dyn_family_invite(invitation: FamilyInvitation): void {
-    const open = () =>
+    const open = () => {
+      // The player may have joined a family while the letter waited for its turn.
+      if (PlayerProxy.getCurPlayerProxy().family_id) return;
       openView(FamilyInviteView, {
         layer: UI_ZORDER_TIPS,
         hidden: true,
         opened: (view) => view.showInvitation(invitation),
       });
+    };
     // A newer invitation replaces the one that the player is looking at.
     if (findView(FamilyInviteView)) open();
     else showInTurn(open);

@@ -4,6 +4,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { Handler } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
 import type { EntryCheck } from '#scene/entryChecks';
 import { closeView, openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
@@ -56,7 +57,10 @@ export class FamilyPlayCommand extends FeatureCommand implements Handles<(typeof
     const [text, go, title] = [GUIDE_TO_FAMILIES, GO, FIND_A_FAMILY].map((id) =>
       GameLanguage.getTextById(id),
     );
-    showInTurn(() => ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1, null, title));
+    showInTurn(() => {
+      if (!PlayerProxy.getCurPlayerProxy().family_id)
+        ShowMsg(text, [go!], open, null, '__msg_guide_join_family', 1, null, title);
+    });
   }
 
   _do_req_other_family_list(): void {

@@ -58,7 +58,7 @@ export class FamilyProxy {
     if (!curfamily) return notify('HIDE_FAMILY_MAIN_UI');
     const player = PlayerProxy.getCurPlayerProxy();
     // The messages of another family must not stay under this one.
-    if (this.family && this.family.id !== curfamily.id) this.familyMessages = null;
+    if (this.family && this.family.id !== curfamily.id) this.forgetMessages();
     player.family_id = curfamily.id;
     this.family = curfamily;
     this.playerMemberData =
@@ -71,7 +71,7 @@ export class FamilyProxy {
     PlayerProxy.getCurPlayerProxy().family_id = '';
     this.family = null;
     this.playerMemberData = null;
-    this.familyMessages = null;
+    this.forgetMessages();
     this.setUnreadMessageCnt(0);
     this.applications = [];
     this.candidatesChanged = false;
@@ -97,6 +97,11 @@ export class FamilyProxy {
   setFamilyMsgs(data: FamilyMessageData): void {
     data.msg_list.forEach(renderText);
     this.familyMessages = data;
+  }
+
+  private forgetMessages(): void {
+    this.familyMessages = null;
+    this.last_get_data_time = 0;
   }
 
   /** Adds new messages and replaces known ones. */

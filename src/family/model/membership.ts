@@ -111,7 +111,10 @@ export function enterFamily(family_data: PlayerFamilyData): void {
 /** The day's free tickets come without a request. */
 export const syncBattleTickets = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
 
-const openFamily = () => notify('SHOW_FAMILY_MAIN_UI');
+/** In its turn, unless the player has left the family meanwhile. */
+const openFamily = () => {
+  if (PlayerProxy.getCurPlayerProxy().family_id) notify('SHOW_FAMILY_MAIN_UI');
+};
 
 /** Tells the player that they have become a member while they were doing something else, and opens their family. */
 export function arriveInFamily(family_data: PlayerFamilyData): void {

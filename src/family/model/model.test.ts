@@ -83,6 +83,7 @@ test('an application is remembered, and its acceptance opens the family', () => 
   ann.request('family/permit_join', { player_id: game.userId });
   game.advance(1000);
   expect([names(), store().familyWanted]).toEqual([['SHOW_FAMILY_MAIN_UI', 'SHOW_TIPS'], []]);
+  expect(store().familyMessages?.msg_list).not.toHaveLength(0);
 });
 
 test('a founder accepts applicants, and a refusal reports why and reloads the family', () => {

@@ -6,7 +6,7 @@ import type { PushHandlers } from '#net/pushes';
 import { FamilyOptionType, FamilyPost } from '../enums';
 import type { FamilyUpdate } from '../wire';
 import { leaveFamilyPages } from './askFamily';
-import { responseFamilyMsg } from './chat';
+import { queryFamilyChatMessages, responseFamilyMsg } from './chat';
 import { FamilyProxy } from './FamilyProxy';
 import { arriveInFamily } from './membership';
 
@@ -26,7 +26,10 @@ function respond({ option_type, family_data }: FamilyUpdate): void {
     tip(EXPELLED_FROM_FAMILY);
     return notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
   }
-  if (option_type === FamilyOptionType.JOIN) return arriveInFamily(family_data);
+  if (option_type === FamilyOptionType.JOIN) {
+    arriveInFamily(family_data);
+    return queryFamilyChatMessages();
+  }
   const before = store.playerMemberData?.post;
   store.setFamilyData(family_data);
   if (option_type !== FamilyOptionType.POST) return;
