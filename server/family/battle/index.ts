@@ -135,9 +135,11 @@ export const familyBattles: Feature = {
 
     'family_pk/pk_attack': (args, session) => attack(session, args),
 
+    // Once the battle is over, no dog is left to fight.
     'family_pk/get_fight_pets': ({ player_id, type }, session) => {
-      const { battle } = requireBattle(session);
-      const floor = battle.floors.find((one) => one.player_id === text(player_id));
+      const { family } = requireMember(session);
+      const floors = isFighting(session.server, family) ? requireBattle(session).battle.floors : [];
+      const floor = floors.find((one) => one.player_id === text(player_id));
       const pack = floor?.packs.find((one) => one.type === text(type));
       return lineUps(session, pack ?? { type: '', total_price: 0, dogs: [], killer: '' });
     },

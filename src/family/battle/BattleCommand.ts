@@ -3,7 +3,9 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
 import { Handler } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { findView, openView } from '#scene/view/openView';
+import { findView, isPageLoading, openView } from '#scene/view/openView';
+import { isSceneFree, showInTurn } from '#scene/view/PopUpQueue';
+import { MainFamilyView } from '../main/MainFamilyView';
 import { askFamily } from '../model/askFamily';
 import { FamilyDetailView } from './detail/FamilyDetailView';
 import { FamilyPetFightView } from './fight/FamilyPetFightView';
@@ -44,15 +46,16 @@ export class BattleCommand extends FeatureCommand implements Handles<(typeof nam
   static override readonly commands = names;
 
   _do_show_family_prefight(fight: S2CFamilyPkPreFight): void {
-    openView(FamilyPetFightView, { layer: UI_ZORDER_POPUP, opened: (view) => view.initFightState(fight) });
+    openView(FamilyPetFightView, {
+      layer: UI_ZORDER_POPUP,
+      opened: (view) => view.initFightState(fight),
+      // The battle may have ended during the fight.
+      ended: (how) => how === 'closed' && askForResult(),
+    });
   }
 
   _do_query_family_battle_result(): void {
-    // The player is on the family's page, and the letter belongs to it.
-    const show = ({ result }: { result?: FamilyBattleResult }) => {
-      if (result && !findView(FamilyBattleResultView)) openLetter(result);
-    };
-    GameMessageMgr.ask('family_pk/battle_result', {}, show, quietly);
+    askForResult();
   }
 
   _do_show_family_rank(): void {
@@ -70,6 +73,16 @@ export class BattleCommand extends FeatureCommand implements Handles<(typeof nam
   }
 }
 
+/** The letter belongs to the family's page. If the player has gone on to another one, it waits for its turn. */
+function askForResult(): void {
+  const show = ({ result }: { result?: FamilyBattleResult }) => {
+    if (!result || findView(FamilyBattleResultView) || findView(FamilyPetFightView)) return;
+    if (findView(MainFamilyView) || isPageLoading() || isSceneFree()) openLetter(result);
+    else showInTurn(askForResult);
+  };
+  GameMessageMgr.ask('family_pk/battle_result', {}, show, { ...quietly, isReadOnly: true });
+}
+
 function openLetter(result: FamilyBattleResult): void {
   openView(FamilyBattleResultView, {
     layer: UI_ZORDER_TIPS,
@@ -85,7 +98,8 @@ function claimFinalReward({ is_peak }: FamilyBattleResult): void {
     'family_pk/get_final_reward',
     { is_peak },
     ({ reward_list }) => {
-      const next = Handler.once(null, () => notify('QUERY_FAMILY_BATTLE_RESULT'));
+      if (reward_list.length === 0) return;
+      const next = Handler.once(null, askForResult);
       notify('COMMON_GET_AWARD', { data: reward_list, callback: next });
     },
     { needReSend: true },

@@ -21,7 +21,13 @@ import { UnionBattleTipsView } from './notice/UnionBattleTipsView';
 import { FamilyBattleResultView } from './result/FamilyBattleResultView';
 import { lockedFloors, sharePercent } from './rules';
 import { FamilyBattleView } from './tab/FamilyBattleView';
-import type { FamilyPkFightPet, FamilyPkMemberInfo, S2CFamilyPkAttack, S2CFamilyPkPreFight } from './wire';
+import type {
+  FamilyPkChooseItem,
+  FamilyPkFightPet,
+  FamilyPkMemberInfo,
+  S2CFamilyPkAttack,
+  S2CFamilyPkPreFight,
+} from './wire';
 
 type Floor = RowOf<FamilyBattleView['battleMemberList']>;
 
@@ -92,6 +98,43 @@ test('a leader chooses a rival, and the tab follows the battle by itself', () =>
   game.skip(4 * HOUR);
   game.advance(8000);
   expect([shown(tab), tab.mainProgressBox.visible]).toEqual([['doBattleBox'], true]);
+});
+
+test('a choice that another leader has forestalled shows theirs, and one press at a time counts', () => {
+  const tab = openTab();
+  const [first, second, third] = (tab.pkList.array as FamilyPkChooseItem[]).map(
+    ({ family_data }) => family_data,
+  );
+  const sent: string[] = [];
+  game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'choose_family' && sent.push(sub_cmd));
+  game.ask('family_pk/choose_family', { family_id: third!.family_id });
+  for (const i of [0, 1]) tap((tab.pkList.getCell(i) as Node).getChildByName('btnChal')!);
+  game.advance(1500);
+  expect({
+    rivals: new Set([first, second, third]).size,
+    sent: sent.length,
+    shown: shown(tab),
+    name: tab.boxGet.getChildByName('boxTarget').getChildByName('imgName').text,
+  }).toEqual({ rivals: 3, sent: 2, shown: ['boxGet'], name: third!.name });
+});
+
+test('a battle that ends during a fight ends it with the next blow, and its letter comes afterwards', () => {
+  game.skip(TUESDAY);
+  const fight = openFight(openTab());
+  game.skip(21.5 * HOUR);
+  game.advance(8000);
+  expect([findView(FamilyBattleResultView), fight.destroyed]).toEqual([null, false]);
+  tap(fight.btnAttack);
+  game.until(() => findView(FamilyBattleResultView) !== null);
+  expect(fight.destroyed).toBe(true);
+});
+
+test('the letter also comes while another tab of the family is shown', () => {
+  game.skip(TUESDAY);
+  tap((openTab().parent!.parent as MainFamilyView).tagChat);
+  game.skip(21.5 * HOUR);
+  game.until(() => findView(FamilyBattleResultView) !== null);
+  expect(findView(MainFamilyView)!.cur_box).toBe('boxChat');
 });
 
 test('a dog is stormed by tapping: each duel is shown, a beaten kind pays, and its floor changes', () => {

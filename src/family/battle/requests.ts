@@ -34,22 +34,24 @@ declare module '#core/Notifications' {
 
 // What several pages of the battles ask for. The battle tab loads the rest by itself.
 
+const readQuietly = { ...quietly, isReadOnly: true };
+
 export function sendReqPkFamilyBase(): void {
   const show = ({ family_data }: { family_data: FamilyPkFamilyData }) =>
     notify('UPDATE_BATTLE_MY_FAMILY', family_data);
-  GameMessageMgr.ask('family_pk/family_base', {}, show, quietly);
+  GameMessageMgr.ask('family_pk/family_base', {}, show, readQuietly);
 }
 
 export function sendReqFamilyPkMode(): void {
   const store = ({ mode }: ReplyOf<'family_pk/pk_mode'>) => {
     FamilyMgr.getInstance().family_pk_mode = mode;
   };
-  GameMessageMgr.ask('family_pk/pk_mode', {}, store, quietly);
+  GameMessageMgr.ask('family_pk/pk_mode', {}, store, readQuietly);
 }
 
 export function sendQueryBattleProgress(): void {
   const show = (progress: S2CFamilyBattleProgress) => notify('UPDATE_BATTLE_PROGRESS', progress);
-  GameMessageMgr.ask('family_pk/query_pk_progress', {}, show, quietly);
+  GameMessageMgr.ask('family_pk/query_pk_progress', {}, show, readQuietly);
 }
 
 /** Claims a step on the way to beating the rival. */
@@ -72,7 +74,8 @@ export function sendReqPkMemberInfo(player_id: string): void {
 
 export function sendReqQueryPeakPkUserRankReward(): void {
   const show = (standing: S2CFamilyPeakUserRankReward) => notify('UPDATE_PEAK_PK_USER_RANK_REWARD', standing);
-  GameMessageMgr.ask('family_peak_pk/user_rank_reward', {}, show, { key: 'QueryPeakPkUserRankReward' });
+  const options = { key: 'QueryPeakPkUserRankReward', isReadOnly: true };
+  GameMessageMgr.ask('family_peak_pk/user_rank_reward', {}, show, options);
 }
 
 export function sendReqQueryPeakPkUserRankList(): void {

@@ -9,6 +9,7 @@ import {
 } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { kindRow } from '#dogs/model/tables';
 import { Handler } from '#engine';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -47,6 +48,8 @@ export class FamilyPetFightView extends ui.game.union.PrefightUI {
     this.btnBack.onClick(this, this.hideView);
     this.btnAttack.onClick(this, this.onBtnAttack, { throttle: 200 });
     this.sureResultBtn.onClick(this, this.hideView);
+    // The player has been expelled.
+    listen(this, { HIDE_FAMILY_MAIN_UI: () => this.closeView() });
   }
 
   override sizeChanged(): void {

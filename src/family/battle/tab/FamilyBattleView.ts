@@ -26,7 +26,12 @@ import { FamilyPkMode, FamilyPkStatus as Status } from '../../enums';
 import type { MainFamilyView } from '../../main/MainFamilyView';
 import type { FamilyTab } from '../../main/tabs';
 import { FamilyMgr } from '../../model/FamilyMgr';
-import { sendQueryBattleProgress, sendReqPkFamilyBase, sendReqQueryPeakPkUserRankReward } from '../requests';
+import {
+  sendQueryBattleProgress,
+  sendReqFamilyPkMode,
+  sendReqPkFamilyBase,
+  sendReqQueryPeakPkUserRankReward,
+} from '../requests';
 import type { FamilyPkFamilyData } from '../wire';
 import { BattleHeader } from './BattleHeader';
 import { bindFightResult } from './bindFightResult';
@@ -125,6 +130,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     };
     GameMessageMgr.ask('family_pk/pk_status', {}, show, {
       page: this,
+      isReadOnly: true,
       onRefused: (refusal) => {
         showReason(refusal);
         this.boxRetry.visible = !this.prepareBattleBox.visible && !this.doBattleBox.visible;
@@ -200,9 +206,15 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
 
   /** A phase has ended. */
   private goOn(): void {
-    if (!this.isShown) return;
     notify('QUERY_FAMILY_BATTLE_RESULT');
-    clock.once(SOON + Math.random() * LONGEST_WAIT, this, this.enter);
+    clock.once(SOON + Math.random() * LONGEST_WAIT, this, this.showNextPhase);
+  }
+
+  /** While another tab is shown, only the ways into this one change. */
+  private showNextPhase(): void {
+    if (this.isShown) return this.enter();
+    sendReqFamilyPkMode();
+    sendReqPkFamilyBase();
   }
 
   private writeTime(text: string): void {

@@ -35,13 +35,13 @@ export class PeakHeader {
   }
 
   load(): void {
-    const { view } = this;
+    const options = { page: this.view, isReadOnly: true };
     GameMessageMgr.ask('family_peak_pk/reward_pool', {}, ({ reward_list }) => this.showPool(reward_list), {
-      page: view,
+      ...options,
       key: 'QueryPeakPkRewardPool',
     });
     GameMessageMgr.ask('family_peak_pk/rival_list', {}, (rivals) => this.updatePeakBattleRivalList(rivals), {
-      page: view,
+      ...options,
       key: 'QueryPeakPkRivalList',
     });
   }

@@ -4,7 +4,8 @@ import { CHOOSE_A_RIVAL, CHOOSE_WITHIN, externalTextId, RIVAL_REWARD } from '#co
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import type { Image, List, Node, RowOf } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
@@ -42,8 +43,7 @@ export class Preparation {
   }
 
   load(): void {
-    const show = (choice: FamilyPkChoice) => this.showChoice(choice);
-    GameMessageMgr.ask('family_pk/choose_list', {}, show, { page: this.view });
+    this.loadChoice();
     const { boxChoosetarget } = this.view;
     // Abroad, the hours are others.
     const isGlobal = sdkPlatform()?.hasSpecialEntry(SPECIAL_ENTRY.GLOBAL_TIME) === true;
@@ -62,6 +62,11 @@ export class Preparation {
   showTimeLeft(val0: string): void {
     const title = this.view.boxChoosetarget.getChildByName('target');
     title.text = GameLanguage.getFormatTextByTextID(CHOOSE_WITHIN, { val0 });
+  }
+
+  private loadChoice(): void {
+    const show = (choice: FamilyPkChoice) => this.showChoice(choice);
+    GameMessageMgr.ask('family_pk/choose_list', {}, show, { page: this.view, isReadOnly: true });
   }
 
   private showChoice({ choose_list }: FamilyPkChoice): void {
@@ -87,18 +92,21 @@ export class Preparation {
       val0: makeSplitNumberText(reward_list[0]?.amount ?? 0),
     });
     showStars(row, difficulty);
-    const button = row.getChildByName('btnChal');
-    button.onClick(
-      this.view,
-      () => {
-        const { family_id } = family_data;
-        const show = (choice: FamilyPkChoice) => {
-          if (!this.view.destroyed) this.showChoice(choice);
-        };
-        GameMessageMgr.ask('family_pk/choose_family', { family_id }, show, { hold: button });
-      },
-      { strict: true },
-    );
+    row
+      .getChildByName('btnChal')
+      .onClick(this.view, () => this.choose(family_data.family_id), { strict: true });
+  }
+
+  private choose(family_id: string): void {
+    const show = (choice: FamilyPkChoice) => {
+      if (!this.view.destroyed) this.showChoice(choice);
+    };
+    // Another leader may have chosen first.
+    const onRefused = (refusal: Refusal) => {
+      showReason(refusal);
+      if (!this.view.destroyed) this.loadChoice();
+    };
+    GameMessageMgr.ask('family_pk/choose_family', { family_id }, show, { hold: this.view.pkList, onRefused });
   }
 }
 
