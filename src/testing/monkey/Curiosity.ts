@@ -40,8 +40,9 @@ export class Curiosity {
     if (this.last) this.last.reveals[0] = visible.filter((one) => !this.visible.includes(one));
     this.visible = visible;
     for (const one of this.known.values()) {
-      const beyond = Math.max(0, ...one.reveals.flat().map(({ worth }) => worth));
-      one.worth = Math.max(this.noveltyOf(one), CARRY_OVER * beyond);
+      one.worth = this.noveltyOf(one);
+      for (const revealed of one.reveals)
+        for (const { worth } of revealed) one.worth = Math.max(one.worth, CARRY_OVER * worth);
     }
   }
 

@@ -64,7 +64,7 @@ export class Monkey {
   private pickFavourites(): readonly string[] {
     const { random, curiosity } = this;
     if (random.chance(0.15)) return BOARDS;
-    return random.chance(0.2) ? random.sample(curiosity.pages, 1) : [];
+    return random.chance(0.35) ? random.sample(curiosity.pages, 1) : [];
   }
 
   /** Returns to a scene and rests there. Reports it and returns false if the amounts or the board don't settle. */

@@ -84,7 +84,7 @@ export const richAccount: Account = async (options) => {
   player.seen_day += HOLIDAYS_AFTER;
   skipTime(server, random.int(0, 9 * 24) * HOUR);
   regenerate(server, player);
-  player.strength = random.pick([2, 500]);
+  player.strength = random.pick([0, 500]);
   if (random.chance(0.3)) {
     const { user_id: sender } = random.pick(neighboursOf(server));
     player.presents = [{ present_id: ++player.last_present_id, sender, sub_type: 'cat' }];
