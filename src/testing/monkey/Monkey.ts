@@ -1,4 +1,4 @@
-import { chainOf, clock, type Point, stage, TextInput } from '#engine';
+import { chainOf, clock, type Node, type Point, stage, TextInput } from '#engine';
 import { touch } from '#engine/input/testing';
 import { BaseUIView } from '#scene/view/BaseUIView';
 import { Random } from '#server/Random';
@@ -119,17 +119,20 @@ export class Monkey {
       curiosity.touch(name);
       for (const one of chainOf(node)) if (one instanceof BaseUIView) journal.pages.add(one.constructor.name);
       journal.note(name);
-      this.gesture(point);
+      this.gesture(point, node);
       if (node instanceof TextInput && !node.destroyed) node.typed(random.pick(TEXTS));
     }
     clock.advance(random.pick(PAUSES_MS), FRAME_MS);
     for (const text of brokenTexts()) journal.report(`A broken text is shown: ${text}`);
   }
 
-  /** Mostly a tap; sometimes a drag, or a series of taps such as an impatient player or a turn on the board takes. */
-  private gesture(point: Point): void {
+  /**
+   * Mostly a tap; sometimes a drag, or a series of taps such as an impatient player or a turn on the board takes. A node
+   * that follows the finger wants to be drawn on or swiped.
+   */
+  private gesture(point: Point, node?: Node): void {
     const { random } = this;
-    if (random.chance(0.05)) return this.stroke(point, this.anywhere());
+    if (random.chance(node?.hasListener('move') ? 0.7 : 0.05)) return this.stroke(point, this.anywhere());
     this.stroke(point);
     if (!random.chance(0.08)) return;
     const [repeats, pause] = [random.int(1, 10), random.pick([0, 100, 400])];
