@@ -1,6 +1,7 @@
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
 import { closeView, openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { ChannelAuthView } from './authorize/ChannelAuthView';
 import { UserCenterView } from './userCenter/UserCenterView';
 
@@ -28,6 +29,10 @@ export class AccountCommand extends FeatureCommand implements Handles<(typeof na
   }
 
   _do_show_channel_auth_view(): void {
-    openView(ChannelAuthView, { layer: UI_ZORDER_TIPS });
+    showInTurn(askForProfile);
   }
+}
+
+function askForProfile(): void {
+  openView(ChannelAuthView, { layer: UI_ZORDER_TIPS });
 }

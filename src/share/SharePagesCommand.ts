@@ -2,6 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
 import type { InnerShareConfig } from '#platform/share/share';
 import { openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { InnerShareView } from './inner/InnerShareView';
 import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
@@ -37,7 +38,7 @@ export class SharePagesCommand extends FeatureCommand implements Handles<(typeof
   }
 
   _do_show_comment_view(): void {
-    openView(CommentView, { layer: UI_ZORDER_TIPS });
+    showInTurn(askForRating);
   }
 
   _do_show_desktop_guide(): void {
@@ -46,4 +47,8 @@ export class SharePagesCommand extends FeatureCommand implements Handles<(typeof
 
   /** The ranking is switched off. */
   _do_show_friend_rank_view(): void {}
+}
+
+function askForRating(): void {
+  openView(CommentView, { layer: UI_ZORDER_TIPS });
 }

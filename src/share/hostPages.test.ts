@@ -86,6 +86,18 @@ test.each([
   ]);
 });
 
+test('the rating prompt waits until the player is free', async () => {
+  const game = await testGame({ star: 20 });
+  notify('SHOW_DESKTOP_GUIDE');
+  game.advance(500);
+  notify('SHOW_COMMENT_VIEW');
+  game.advance(1000);
+  expect(findView(CommentView)).toBeNull();
+  tap(findView(DesktopGuideView)!.btnDone);
+  game.advance(1500);
+  expect(findView(CommentView)).not.toBeNull();
+});
+
 test('closing the desktop guide clears its flag', async () => {
   const game = await testGame({ star: 20 });
   const isOffered = () => PlayerProxy.getCurPlayerProxy().views.viewShouldShow('desktop_guide');
