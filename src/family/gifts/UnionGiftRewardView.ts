@@ -38,8 +38,9 @@ export class UnionGiftRewardView extends ui.game.union.UnionGIftRewardUI impleme
   setRewards(rewards: AwardItem[]): void {
     const isFirst = ({ type }: AwardItem) => FIRST.has(type);
     const { list } = this;
-    // A single row is centred.
+    // A single row stands in the middle.
     if (rewards.length < list.columns) list.width -= (list.columns - rewards.length) * (CELL + list.gapX);
+    if (rewards.length <= list.columns) list.y += (list.height - CELL) / 2;
     list.array = [...rewards.filter(isFirst), ...rewards.filter((reward) => !isFirst(reward))];
   }
 

@@ -26,8 +26,9 @@ export function areaTabs(member: string, props: Props<'Box'>): Piece {
       right: 10,
       top: 1,
       height: 56,
-      fontSize: 22,
-      leading: -2,
+      fontSize: 21,
+      // Two lines fit the tab.
+      leading: -8,
       align: 'center',
       valign: 'middle',
       wrap: true,

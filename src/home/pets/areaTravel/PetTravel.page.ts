@@ -26,8 +26,8 @@ const road = (index: number): Piece =>
 const ready = box(
   { var: 'boxRegion', width: SHEET, height: TAB.height, visible: false },
   ...AREAS.map((_, index) => road(index)),
-  image('game/icons/star.png', { x: 0, y: 552, width: 52, height: 52 }),
-  label('heading', '', { var: 'labStarNum', fontSize: 28, x: 56, y: 562, width: 124 }),
+  image('game/icons/star.png', { x: 10, y: 554, width: 48, height: 48 }),
+  label('heading', '', { var: 'labStarNum', fontSize: 26, x: 62, y: 563, width: 112 }),
   button('primary', { cn: '出发！', en: 'Set off!' }, { var: 'btnGo', centerX: 0, y: 532, width: 250 }),
 );
 
