@@ -157,13 +157,26 @@ test('each day adds to the scores by place, and the best of a season are the nex
   expect(game.server!.state.world.arena_seeds).toHaveLength(8);
 });
 
-test('a neighbour sometimes attacks, which the badge of the records shows until they are seen', () => {
-  const badge = () => {
-    const { red_point_result } = ask('red_point/multi_get_red_point', {
-      type_list: [RedPointType.ARENA_RECORD],
-    });
-    return red_point_result[RedPointType.ARENA_RECORD]!.status;
+const badgeOf = (type: RedPointType) =>
+  ask('red_point/multi_get_red_point', { type_list: [type] }).red_point_result[type]!.status;
+
+test('a seed is told once a season, when there are seeds to look at', () => {
+  game.player.arena.held = 1e9;
+  const isTold = () => badgeOf(RedPointType.ARENA_SEED_USER) === 1;
+  const toldAfter = (ms: number) => {
+    game.skip(ms);
+    game.player.arena.held = 1e9;
+    return isTold();
   };
+  expect(toldAfter(7 * DAY)).toBe(false);
+  // From Monday evening to Thursday, half past ten; then to Friday, Saturday and Sunday evening.
+  expect([toldAfter(3 * DAY + 2.5 * HOUR), toldAfter(DAY), toldAfter(DAY)]).toEqual([true, false, true]);
+  ask('pet_arena/query_score_rank_list', {});
+  expect([isTold(), toldAfter(DAY)]).toEqual([false, false]);
+});
+
+test('a neighbour sometimes attacks, which the badge of the records shows until they are seen', () => {
+  const badge = () => badgeOf(RedPointType.ARENA_RECORD);
   expect(badge()).toBe(0);
   for (let day = 0; day < 7; day++) game.skip(DAY);
   expect(badge()).toBe(1);

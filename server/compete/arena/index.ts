@@ -15,7 +15,17 @@ import { adultsOf } from '../../dogs/kennel/dogs';
 import { BONUS_VERSION, choosableDogs, dogsOf, readTeams, strongestTeam } from '../team/teams';
 import { fightForPlace, isWonBy, recordOf, replayOf } from './fights';
 import { earnedFood, earnFood } from './food';
-import { byScore, defenseOf, defenseStrength, ladder, ladderRow, placeOf, SEEDS, takesPart } from './ladder';
+import {
+  byScore,
+  defenseOf,
+  defenseStrength,
+  ladder,
+  ladderRow,
+  placeOf,
+  SEEDS,
+  scoreOf,
+  takesPart,
+} from './ladder';
 import { opponentNamed, opponentsOf, preChallenge, teamHash } from './opponents';
 import { newArena } from './state';
 import { buyTickets, countsOf, requireChallenge, spendChallenge } from './tickets';
@@ -40,8 +50,11 @@ export const arena: Feature = {
       const isWeak = dogsOf(player, player.arena.defense).length < Math.min(5, adultsOf(player).length);
       return isWeak && takesPart(server, player) && dayOf(seen) < dayOf(server.time.now());
     },
-    [RedPointType.ARENA_SEED_USER]: ({ server, player: { user_id, arena } }) =>
-      arena.seeds_seen < dayOf(server.time.now()) && server.state.world.arena_seeds.includes(user_id),
+    // Once a season, and not before its first scores: until then there are no seeds to look at.
+    [RedPointType.ARENA_SEED_USER]: ({ server, player }) =>
+      server.state.world.arena_seeds.includes(player.user_id) &&
+      player.arena.seeds_seen < dayOf(seasonAt('arena', seasonNow(server)).start) &&
+      scoreOf(server, player) > 0,
     [RedPointType.ARENA_DAY_REWARD]: ({ server, player }) =>
       player.arena.food >= server.table('pet_arena/args').ARENA_REWARD_REDDOT,
   },

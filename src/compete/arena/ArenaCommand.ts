@@ -53,11 +53,11 @@ export class ArenaCommand extends FeatureCommand implements Handles<(typeof name
   }
 
   _do_show_arena_main_rank(ladder: Notifications['SHOW_ARENA_MAIN_RANK']): void {
-    openView(ArenaMainRankView, { layer, opened: (view) => view.updateView(ladder) });
+    openView(ArenaMainRankView, { layer, keepsPlace: true, opened: (view) => view.updateView(ladder) });
   }
 
   _do_show_arena_select_rank(list: Notifications['SHOW_ARENA_SELECT_RANK']): void {
-    openView(ArenaSelectRankView, { layer, opened: (view) => view.updateView(list) });
+    openView(ArenaSelectRankView, { layer, keepsPlace: true, opened: (view) => view.updateView(list) });
   }
 
   _do_show_arena_pk_shop(): void {

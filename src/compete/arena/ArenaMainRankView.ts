@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { SEASON_ENDS_IN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { Handler, type RowOf } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
@@ -44,6 +45,8 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     bindBadge(btnDeploy.getChildByName('img_red'), RedPointType.ARENA_RECORD);
     bindBadge(btnDefense.getChildByName('img_red'), RedPointType.ARENA_DEFENSE);
     bindBadge(boxReward.getChildByName('img_red'), RedPointType.ARENA_DAY_REWARD);
+    // Another defence team, a new day or a new season changes the places.
+    listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.reload() });
   }
 
   updateView({ list, me, show_score_rank, day_reward_list }: Ladder): void {
@@ -56,11 +59,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     const rates = getGeneralConfig('pet_arena/day_reward') ?? [];
     this.textRewardRate.text = (me.rank !== undefined && rowFor(rates, me.rank + 1)?.iAmount1) || 0;
     const { arena_digest } = arenaMgr();
-    const reload = () => {
-      queryArenaBasicInfo();
-      this.reload();
-    };
-    if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN, reload);
+    if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN, queryArenaBasicInfo);
   }
 
   override closeComplete(): void {
@@ -82,7 +81,6 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     this.reload();
   }
 
-  /** Unlike `SHOW_ARENA_MAIN_RANK`, it leaves the page below those that cover it. */
   private reload(): void {
     const show = (ladder: Ladder) => this.updateView(ladder);
     GameMessageMgr.ask('pet_arena/query_user_rank_list', {}, show, { page: this });

@@ -1,9 +1,12 @@
 import { SEASON_ENDS_IN } from '#config/TextId';
 import { ShowKNumber } from '#config/text/shortNumbers';
 import { listen } from '#core/listen';
+import { NEW_DAY_MS } from '#core/serverTime';
+import { clock } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import * as ui from '#ui/pages';
 import { bindPeakBox } from '../peak/menuBox';
+import { queryPeakDigest } from '../peak/requests';
 import { ArenaMgr, arenaMgr } from './ArenaMgr';
 import { ARENA_BADGES } from './badges';
 import { queryArenaBasicInfo, queryMainRank } from './requests';
@@ -21,10 +24,20 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
       throttle: THROTTLE,
     });
     bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
-    listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena() });
+    listen(this, {
+      UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena(),
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.load),
+      RESYNC_PLAYER: () => this.load(),
+    });
     this.updateNormalArena();
-    queryArenaBasicInfo();
     bindPeakBox(this.boxDianfeng);
+    this.load();
+  }
+
+  /** The arena's other pages, which lie over this one, follow its new data. */
+  private load(): void {
+    queryArenaBasicInfo();
+    queryPeakDigest();
   }
 
   private updateNormalArena(): void {

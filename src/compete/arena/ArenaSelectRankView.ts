@@ -41,6 +41,8 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
     listen(this, {
       UPDATE_ARENA_PK_TICKET: () => this.updateArenaPkTicket(),
       HIDE_ARENA_SELECT_RANK: () => this.closeView(),
+      // A new day brings free challenges.
+      UPDATE_ARENA_BASIC_INFO: () => querySelectRank(false, { page: this }),
     });
     this.countDown();
   }

@@ -7,13 +7,16 @@ import { stage } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
-import { HOUR } from '#server/time/days';
+import { strongestTeam } from '#server/compete/team/teams';
+import { inTurn } from '#server/faults';
+import { DAY, dayOf, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { PetBattlePlayView } from '../battle/PetBattlePlayView';
 import { ArenaPreChallengeView } from '../team/challenge/ArenaPreChallengeView';
+import { ArenaSetTeamView } from '../team/defense/ArenaSetTeamView';
 import { ArenaMainRankView } from './ArenaMainRankView';
 import { ArenaMenuView } from './ArenaMenuView';
 import { ArenaPKShopView } from './ArenaPKShopView';
@@ -70,6 +73,45 @@ test('the ladder is up to date when the player returns from the records of attac
   tap(view.btnDeploy);
   tap(game.opened(ArenaRecordListView).btnClose);
   expect(leader()).not.toBe(game.userId);
+});
+
+test('the ladder follows a new defence team', () => {
+  game.player.arena.defense = strongestTeam(game.player).slice(-1);
+  notify('SHOW_ARENA_ENTRY');
+  tap(game.opened(ArenaMenuView).boxJinjichang);
+  const view = game.opened(ArenaMainRankView);
+  const place = () =>
+    (view.rankList.array as LadderRow[]).findIndex(({ player_id }) => player_id === game.userId);
+  const before = place();
+  tap(view.btnDefense);
+  const editor = game.opened(ArenaSetTeamView);
+  tap(editor.btnDeploy);
+  game.advance(500);
+  tap(editor.btnDone);
+  game.advance(1000);
+  expect(place()).toBeGreaterThanOrEqual(0);
+  expect(place()).not.toBe(before);
+});
+
+test('the open list of opponents shows the new day’s free challenges', () => {
+  Object.assign(game.player.arena, { day: dayOf(game.server!.time.now()), free_used: 5 });
+  const view = openOpponents();
+  const costsTicket = () =>
+    view.rankList.getCell(0)!.getChildByName('btnDone')!.getChildByName('boxPay')!.visible;
+  expect(costsTicket()).toBe(true);
+  game.skip(DAY);
+  game.advance(10_000);
+  expect(costsTicket()).toBe(false);
+});
+
+test('opponents that arrive late stay below the shop', () => {
+  const view = openOpponents();
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1500 });
+  tap(view.btnRefresh);
+  tap(view.btn_Add);
+  const shop = game.opened(ArenaPKShopView);
+  game.advance(2000);
+  tap(shop.btnClose);
 });
 
 test('the reward shows even if the player leaves the scene during the fight', () => {

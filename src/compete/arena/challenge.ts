@@ -3,8 +3,10 @@ import { notify } from '#core/GameFacade';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf } from '#net/Requests';
+import { findView } from '#scene/view/openView';
 import { BattleMode } from '../battle/enums';
 import type { BattleInput } from '../battle/input';
+import { ArenaMainRankView } from './ArenaMainRankView';
 import { arenaMgr } from './ArenaMgr';
 import { queryMainRank } from './requests';
 import { type ArenaFight, NOT_ENOUGH, type Opponent } from './wire';
@@ -41,7 +43,7 @@ export function challengePlayer(args: ArgsOf<'pet_arena/challenge'>, settled: ()
     notify('REQ_SYNC_PROP', [T.ARENA_PK_TICKET]);
     const showReward = () => notify('COMMON_GET_AWARD', { data: result.reward_list });
     const leave = () => {
-      queryMainRank();
+      queryMainRank({ page: findView(ArenaMainRankView) ?? undefined });
       notify('HIDE_ARENA_SELECT_RANK');
       showReward();
     };

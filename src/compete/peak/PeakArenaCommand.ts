@@ -2,7 +2,7 @@ import { PEAK_NOT_OPEN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { findView, openView } from '#scene/view/openView';
+import { openView } from '#scene/view/openView';
 import { PeakArenaState } from './enums';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { peakArenaMgr } from './PeakArenaMgr';
@@ -32,10 +32,12 @@ export class PeakArenaCommand extends FeatureCommand implements Handles<(typeof 
     if (!peak.basic_ret || !peak.opponent_ret) return;
     if (!peak.digest || peak.digest.state === PeakArenaState.NONE) return tip(PEAK_NOT_OPEN, 'peak_not_open');
     peak.basic_ret = peak.opponent_ret = false;
-    // An open page stays where it is: the editor or a replay may lie over it when a stage ends.
-    const view = findView(PeakArenaMainRankView);
-    if (view && !view.closing) view.updateView();
-    else openView(PeakArenaMainRankView, { layer: UI_ZORDER_POPUP, opened: (view) => view.updateView() });
+    // The editor or a replay may lie over the open page when a stage ends.
+    openView(PeakArenaMainRankView, {
+      layer: UI_ZORDER_POPUP,
+      keepsPlace: true,
+      opened: (view) => view.updateView(),
+    });
   }
 
   _do_query_get_defense_info(player_id: string): void {

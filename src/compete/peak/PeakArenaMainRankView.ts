@@ -188,7 +188,6 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   private readonly reload = (): void => clock.callLater(this, this.loadStage);
 
   private loadStage(): void {
-    queryPeakDigest();
     queryPeakInfo(this, this.division);
   }
 }

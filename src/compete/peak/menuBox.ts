@@ -32,7 +32,6 @@ export function bindPeakBox(box: MenuBox): void {
   listen(box, { UPDATE_PEAK_ARENA_BASIC_INFO: update });
   box.getChildByName('boxMsg').visible = false;
   update();
-  queryPeakDigest();
 }
 
 function showStage(box: MenuBox, digest: PeakDigest): void {

@@ -97,6 +97,14 @@ test('when a stage ends, the open page shows the next one', () => {
   expect([before, view.boxQu.getChildByName('title').text]).toEqual(['16强争夺战', '16强赛']);
 });
 
+test('it shows the new stage if the menu was open when the last one ended', () => {
+  openPeak(1, 23.9)!.closeView();
+  game.advance(500);
+  game.skip(HOUR);
+  tap(findView(ArenaMenuView)!.boxDianfeng);
+  expect(game.opened(PeakArenaMainRankView).boxQu.getChildByName('title').text).toBe('32强赛');
+});
+
 test('a page that the player has left doesn’t come back when its next records arrive', () => {
   const view = openPeak(2)!;
   view.showDivision(1);

@@ -26,6 +26,8 @@ export function queryPeakDigest(): void {
 export function queryPeakInfo(page: object, division_id?: number, hold?: AskOptions['hold']): void {
   const peak = peakArenaMgr();
   peak.basic_ret = peak.opponent_ret = false;
+  // A stage may have ended since it was last loaded.
+  queryPeakDigest();
   const options = { page, hold, key: 'peak_info', isReadOnly: true };
   GameMessageMgr.ask(
     'peak_arena/get_basic_info',

@@ -28,6 +28,8 @@ export interface OpenOptions<V> {
   modal?: boolean;
   /** Adds the page without showing it; its mediator shows it later. */
   hidden?: boolean;
+  /** Only updates a page that is open already: it stays below those that the player has opened over it. */
+  keepsPlace?: boolean;
   /** Receives the page once it is in the scene; immediately if it was already open. */
   opened?: (view: V) => void;
   /** Always runs exactly once, so use it to continue whatever was waiting for the page. */
@@ -43,7 +45,7 @@ function openingOf<V extends BaseUIView>(Page: PageClass<V>): Opening<V> | undef
 
 /**
  * Opens a page over the running scene: loads its bundle, builds and places it, and starts its mediator. A page that is
- * open already comes to the front.
+ * open already comes to the front, unless `keepsPlace` is set.
  *
  *     openView(MonthlyGiftView, { bundle: 'MonthlyGift', layer: UI_ZORDER_POPUP, ended: end });
  */
@@ -111,7 +113,7 @@ class Opening<V extends BaseUIView> implements Claim {
     }
     this.waiting.push(options);
     if (view) {
-      this.scene.addToScene(view);
+      if (!options.keepsPlace) this.scene.addToScene(view);
       this.show(options);
     }
     return true;
