@@ -13,7 +13,7 @@ import { recordOf } from '../peak/records';
 import { DIVISION, type PeakSeason, stageOf } from '../peak/season';
 import { fightPlayer } from '../players';
 import { currentMatch, playersOf, quizOf } from './quiz';
-import { type Bet, betSlotOf, isSame, keyOf } from './state';
+import { type Bet, betSlotOf, isNews, isSame, keyOf } from './state';
 
 /** How many past bets a player can look at. */
 const KEPT = 20;
@@ -58,8 +58,6 @@ export const bets: Feature = {
   /** Runs after the championship has decided the stage's matches. */
   phaseEnds: { peak_championship: settle },
 };
-
-const isNews = ({ outcome, isAnnounced }: Bet): boolean => outcome !== 'open' && !isAnnounced;
 
 function placeBet(session: Actor, chosen: string, level: number): void {
   const { server, player } = session;

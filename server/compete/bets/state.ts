@@ -37,6 +37,8 @@ export interface Bet extends StageMatch {
 }
 
 export const isSame = (a: StageMatch, b: StageMatch): boolean => a.season === b.season && a.stage === b.stage;
+/** Whether the bet has been decided, but the player hasn't been told yet. */
+export const isNews = ({ outcome, isAnnounced }: Bet): boolean => outcome !== 'open' && !isAnnounced;
 export const keyOf = ({ season, stage }: StageMatch): string => `${season}/${stage}`;
 
 /** The place in the bracket of the player whom a player has bet on, while the match is still to come. */

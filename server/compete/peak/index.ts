@@ -7,7 +7,7 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { playerNamed } from '#server/social/players/profiles';
 import { DAY, toSeconds } from '#server/time/days';
-import { betSlotOf } from '../bets/state';
+import { betSlotOf, isNews } from '../bets/state';
 import { fightPlayer, playerHead } from '../players';
 import { BONUS_VERSION, choosableDogs, readDraft, readTeams, strongestTeam } from '../team/teams';
 import { fillBracket, opponentOf, playStage } from './bracket';
@@ -33,8 +33,12 @@ export const peak: Feature = {
   phaseEnds: { peak_championship: endStage },
 
   badges: {
-    [RedPointType.PEAK_ARENA]: (actor) =>
-      isStillIn(actor) && actor.player.peak.seen < currentSeason(actor.server).phaseStart,
+    /** A new stage, or the outcome of a bet. */
+    [RedPointType.PEAK_ARENA]: (actor) => {
+      const { peak, bets } = actor.player;
+      const isNewStage = isStillIn(actor) && peak.seen < currentSeason(actor.server).phaseStart;
+      return isNewStage || bets.placed.some(isNews);
+    },
     [RedPointType.PEAK_ARENA_DEFENSE]: (actor, seen) => {
       const dogs = Math.min(MOST_DOGS, choosableDogs(actor.player).length);
       const isWeak = actor.player.peak.teams.flat().length < dogs;

@@ -14,7 +14,7 @@ export class BetsCommand extends FeatureCommand implements Handles<'SHOW_PEAK_QU
   static override readonly commands = ['SHOW_PEAK_QUIZ_VIEW'] as const;
 
   _do_show_peak_quiz_view({ quiz_result, ...info }: QuizInfo): void {
-    const layer = UI_ZORDER_POPUP + 1;
+    const layer = UI_ZORDER_POPUP;
     if (quiz_result) {
       notify('REQ_SYNC_BASIC_INFO');
       openView(PeakArenaQuizResultView, {
@@ -25,6 +25,9 @@ export class BetsCommand extends FeatureCommand implements Handles<'SHOW_PEAK_QU
     } else if (info.quiz_now.state === QuizState.EXCLUDED) {
       closeView(PeakArenaQuizView);
       tip(PLAYS_IN_MATCH);
-    } else openView(PeakArenaQuizView, { layer, opened: (view) => view.updateView(info) });
+    } else {
+      // Its players and past matches open over it.
+      openView(PeakArenaQuizView, { layer, keepsPlace: true, opened: (view) => view.updateView(info) });
+    }
   }
 }

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { BET_RULES, MATCH_DECIDING, NEXT_BET_IN, NEXT_BET_SOON } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -27,6 +28,8 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
     this.tab_quiz.onClick(this, () => this.changeBoxMainTab(true));
     this.tab_history.onClick(this, () => this.changeBoxMainTab(false));
     this.quizbtnInfo.onClick(this, () => ShowMsg(getTextById(BET_RULES)));
+    // A bet may have been placed although its reply was lost.
+    listen(this, { RESYNC_PLAYER: this.reload });
   }
 
   /** Shows the match while bets are taken, and otherwise the earlier ones. */

@@ -1,13 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { RedPointType } from '#hud/badges/enums';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { seasonAt } from '#server/time/seasons';
 import { type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { PeakArenaPlayerInfoView } from '../peak/records/PeakArenaPlayerInfoView';
 import type { PeakBasicInfo } from '../peak/wire';
 import { PeakArenaQuizResultView } from './PeakArenaQuizResultView';
 import { PeakArenaQuizView } from './PeakArenaQuizView';
@@ -92,6 +95,32 @@ test('a bet shows the shares of both players, and once the match is over its out
   game.advance(500);
   expect(findView(PeakArenaQuizView)!.historyList.array).toHaveLength(1);
   expect(info(game)).not.toHaveProperty('quiz_result');
+});
+
+test('what the bets lead to opens over them, and a bet whose reply was lost shows after a reload', async () => {
+  const game = await gameAt('TOP32');
+  const view = open(game);
+  tap(view.player01.getChildByName('boxHead'));
+  tap(game.opened(PeakArenaPlayerInfoView).btnClose);
+  game.advance(500);
+  const { player_id } = info(game).quiz_now.left_player_info!;
+  game.ask('arena_quiz/select_quiz', { select_player_id: player_id, level: 1 });
+  notify('RESYNC_PLAYER');
+  game.advance(500);
+  expect(view.player01.getChildByName('iconCai').visible).toBe(true);
+
+  const isBadgeOn = () => {
+    const type = RedPointType.PEAK_ARENA;
+    const { red_point_result } = game.ask('red_point/multi_get_red_point', { type_list: [type] }) as {
+      red_point_result: Record<string, { status: number }>;
+    };
+    return red_point_result[type]!.status === 1;
+  };
+  expect(isBadgeOn()).toBe(false);
+  game.skip(24 * HOUR);
+  expect(isBadgeOn()).toBe(true);
+  info(game);
+  expect(isBadgeOn()).toBe(false);
 });
 
 test('no bet is taken without coins, above the highest stake, or in the last two hours before the match', async () => {
