@@ -30,7 +30,16 @@ export class WorldPlaces {
 
   private places: RankPlaces = { star: -1, pet: -1, peek_star: -1, peek_pet: -1 };
 
+  /** The player's stars when the places were last loaded. */
+  private loadedAt: number | undefined;
+
+  /** Loads the places again if the player has won stars, as they do at home. */
+  followStars(): void {
+    if (this.loadedAt !== undefined && this.loadedAt !== stars()) this.load();
+  }
+
   load(): void {
+    this.loadedAt = stars();
     const store = (places: RankPlaces) => {
       this.places = places;
       notify('SIMPLIFY_RANK_RET', places);

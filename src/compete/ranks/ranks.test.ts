@@ -15,6 +15,7 @@ import { recordNotifications } from '#testing/notifications';
 import { dismissStarNotice } from '#testing/starNotice';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { RealtimeRankView } from './page/RealtimeRankView';
 import { perksOf } from './perks/perks';
 import { RankBuffView } from './perks/RankBuffView';
@@ -70,9 +71,9 @@ test('the home’s button opens the server’s ranking, and from 200 stars on th
   game.player.star = 201;
   notify('REQ_SYNC_BASIC_INFO');
   game.advance(500);
+  expect(caption()).toBe('第22名');
   dismissStarNotice();
   const full = openRanks(game);
-  tap(full.btnFame);
   game.until(() => findView(PeekRankFameView) !== null);
   game.advance(1000);
   expect({ ...shown(full), hall: full.btnFame.selected }).toMatchObject({ places: 22, me: '22', hall: true });
@@ -135,6 +136,29 @@ test('a round in the hall pays its players and gives them a frame; the others ge
     avatar: '12001',
     notices: [{ rank_type: 'world_rank', notice_type: 'frame', peek_cur_rank: 1 }],
   });
+});
+
+test('the news of a frame waits until the round’s reward has been seen', async () => {
+  const game = await home({ star: 480 });
+  game.skip(WEEK);
+  game.advance(100);
+  tap(homeControl()!.view.boxRank);
+  const award = game.opened(CommonGetAwardView);
+  game.advance(1000);
+  expect(findView(PeekRankFameView)).toBeNull();
+  award.closeView();
+  game.opened(PeekRankFameView);
+});
+
+test('a leaderboard that was lost on the way is loaded again', async () => {
+  const game = await home({ star: 120 });
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_rank' ? { kind: 'loseReply' } : undefined);
+  tap(homeControl()!.view.boxRank);
+  const view = game.opened(RealtimeRankView);
+  game.advance(30_000);
+  expect(view.rankList.array).toHaveLength(0);
+  game.server!.misbehave = () => undefined;
+  game.until(() => view.rankList.array.length > 0);
 });
 
 test('the best players’ red packets have a wrapping of their own', async () => {

@@ -4,6 +4,7 @@ import { HALL_RULES, HALL_RULES_TITLE, HALL_TEASER, RANKED_SERVER, ROUND_ENDS_IN
 import { getTextById } from '#config/texts';
 import { getShortDayHourMinCNBySecondV3 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import type { Image, Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -60,6 +61,7 @@ export class RealtimeRankView extends ui.game.home.RankNewUI {
       ShowMsg(getTextById(HALL_RULES), null, null, null, null, 0, null, getTextById(HALL_RULES_TITLE)),
     );
     this.btnPerks.onClick(this, () => this.showPerks());
+    listen(this, { RESYNC_PLAYER: () => this.load(this.area, this.type) });
     this.showStyleByStar();
     markSeen();
     this.reward.query();
@@ -84,7 +86,7 @@ export class RealtimeRankView extends ui.game.home.RankNewUI {
     this.switch1.play();
     this.redraw();
     if (!this.loaded.has(key(area, type))) this.load(area, type);
-    if (entersHall) this.askForNotices();
+    if (entersHall) this.reward.afterwards(() => this.askForNotices());
   }
 
   private choose(area: RANK_AREA, type: WorldRankType): void {
