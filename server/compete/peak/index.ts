@@ -9,7 +9,7 @@ import { playerNamed } from '#server/social/players/profiles';
 import { DAY, toSeconds } from '#server/time/days';
 import { betSlotOf, isNews } from '../bets/state';
 import { fightPlayer, playerHead } from '../players';
-import { BONUS_VERSION, choosableDogs, readDraft, readTeams, strongestTeam } from '../team/teams';
+import { BONUS_VERSION, choosableDogs, dogsOf, readDraft, readTeams, strongestTeam } from '../team/teams';
 import { fillBracket, opponentOf, playStage } from './bracket';
 import { canCompete, isOpenTo, MOST_DOGS, teamsOf } from './competitors';
 import { crownBest } from './glory';
@@ -40,8 +40,9 @@ export const peak: Feature = {
       return isNewStage || bets.placed.some(isNews);
     },
     [RedPointType.PEAK_ARENA_DEFENSE]: (actor, seen) => {
-      const dogs = Math.min(MOST_DOGS, choosableDogs(actor.player).length);
-      const isWeak = actor.player.peak.teams.flat().length < dogs;
+      const { player } = actor;
+      const dogs = Math.min(MOST_DOGS, choosableDogs(player).length);
+      const isWeak = dogsOf(player, player.peak.teams.flat()).length < dogs;
       return isWeak && isStillIn(actor) && seen < currentSeason(actor.server).phaseStart;
     },
   },

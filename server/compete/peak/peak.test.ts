@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from '#compete/peak/enums';
 import { placesOf } from '#compete/peak/rules';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { RedPointType } from '#hud/badges/enums';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { removeDog } from '#server/dogs/kennel/dogs';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -117,4 +119,20 @@ test('no dog fights in two teams, and a proposal leaves the others alone', () =>
   expect(team_list[1]).toContainEqual(fourth);
   ask('peak_arena/set_team', { team_list });
   expect(ask('peak_arena/query_team', {}).team_list).toEqual(team_list);
+});
+
+test('the teams have a badge while one of the dogs could still join them, also for one that was sold', () => {
+  const [sold, ...others] = giveDogs(game, ...dogs(5));
+  goTo(0, 12);
+  const isBadgeOn = () => {
+    const type = RedPointType.PEAK_ARENA_DEFENSE;
+    return ask('red_point/multi_get_red_point', { type_list: [type] }).red_point_result[type]!.status === 1;
+  };
+  expect(isBadgeOn()).toBe(true);
+  const keys = [sold!, ...others].map(({ type, index }) => ({ type, index }));
+  ask('peak_arena/set_team', { team_list: [keys.slice(0, 2), keys.slice(2, 4), keys.slice(4)] });
+  expect(isBadgeOn()).toBe(false);
+  removeDog({ server: game.server!, player: game.player }, sold!);
+  giveDogs(game, { type: '1007', evaluate: 5 });
+  expect(isBadgeOn()).toBe(true);
 });

@@ -155,7 +155,7 @@ test('a leaderboard that was lost on the way is loaded again', async () => {
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_rank' ? { kind: 'loseReply' } : undefined);
   tap(homeControl()!.view.boxRank);
   const view = game.opened(RealtimeRankView);
-  game.advance(30_000);
+  game.advance(200_000);
   expect(view.rankList.array).toHaveLength(0);
   game.server!.misbehave = () => undefined;
   game.until(() => view.rankList.array.length > 0);
