@@ -127,7 +127,7 @@ test('parses a sub-task', () => {
   ]);
 });
 
-test("a low-end device loads one house's sub-tasks, from parts that match the stored table", () => {
+test('a low-end device loads the sub-tasks of one house at a time, from parts that match the stored table', () => {
   const start = () => {
     ConfProxy.PerformanceLevelLow = true;
     const conf = useTables({ 'home/sub_task': { 1010101: step, 2010101: step } });
@@ -140,7 +140,7 @@ test("a low-end device loads one house's sub-tasks, from parts that match the st
   expect(LocalStorageMgr.getJSON('house_2_sub_task_conf')).toMatch(/^H4sI/);
   expect(start().new_big_conf).toBe(false);
   clear_home_house_sub_task_conf();
-  expect([reqSubTaskStar(2010101), reqSubTaskStar(1010101)]).toEqual(['10003:1', null]);
+  expect([reqSubTaskStar(2010101), reqSubTaskStar(1010101)]).toEqual(['10003:1', '10003:1']);
 });
 
 test('a missing sub-task table triggers a new download and leaves other stored data intact', () => {

@@ -46,7 +46,7 @@ export interface SubTaskInfo {
 
 type Id = string | number;
 
-/** Low-end devices only: the current house's sub-tasks, loaded instead of the full table. */
+/** Low-end devices only: the sub-tasks of the house last asked about, loaded instead of the full table. */
 let part: { houseId: number; rows: Rows<SubTaskRow> } | null = null;
 
 /** The house whose steps are loaded; -1 when none are. */
@@ -57,7 +57,7 @@ export function getHomeHouseSubTaskId(): number {
 export function set_home_house_sub_task_conf(houseId: number): void {
   const rows =
     (!getCurConfProxy()?.new_big_conf && readStoredTable(partKey(houseId))) || rowsOfHouse(houseId);
-  part = rows ? { houseId, rows: rows as Rows<SubTaskRow> } : null;
+  if (rows) part = { houseId, rows: rows as Rows<SubTaskRow> };
 }
 
 export function clear_home_house_sub_task_conf(): void {
@@ -84,6 +84,7 @@ export function splitHouseSubTasks(): void {
   conf.new_big_conf = !stored;
   if (stored) noteHouseParts();
   conf.dropTable('home/sub_task');
+  clear_home_house_sub_task_conf();
   notify('SEND_TEST_LOG', 'end save big conf');
 }
 
@@ -122,7 +123,7 @@ export function getSubTaskInfo(subTaskId: Id): SubTaskInfo | null {
 
 function tableFor(subTaskId: Id): Rows<SubTaskRow> | undefined {
   if (!getCurConfProxy()?.isCompressConfData) return getGeneralConfig('home/sub_task');
-  if (!part) set_home_house_sub_task_conf(houseOf(subTaskId));
+  if (part?.houseId !== houseOf(subTaskId)) set_home_house_sub_task_conf(houseOf(subTaskId));
   return part?.rows;
 }
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { leaveRunningScene } from '#core/scene/currentScene';
-import { clock, type Label, Node, urls, useLayouts } from '#engine';
+import { clock, device, type Label, Node, urls, useLayouts } from '#engine';
 import type { UIScene } from '#scene/UIScene';
 import { testScene } from '#testing/testScene';
 import { ShowTips } from './ShowTips';
@@ -30,6 +30,16 @@ it('shows texts and server messages, and removes each automatically', () => {
   const [tip] = scene.views;
   expect([texts(), tip.x, tip.zOrder]).toEqual([['again'], 360, 10000001]);
   expect(tip.y).not.toBe(640);
+});
+
+it('loads its files once, also on a low-end device', () => {
+  device.isPerformanceLevelLow = true;
+  ShowTips('first');
+  clock.advance(3000);
+  scene.resources.clear_scene_ext_res();
+  ShowTips('second');
+  device.isPerformanceLevelLow = false;
+  expect(texts()).toEqual(['second']);
 });
 
 it('shows nothing in a scene that is left while the tip loads', () => {

@@ -1,7 +1,7 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
+import { addCommonGroup, type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
@@ -21,6 +21,8 @@ export function ShowTips(content?: unknown, keyname?: string | null, _fade?: num
   if (!ResManager.hasCDN) return;
   const text = String(MessageTextTransUitl.checkString(content));
   const assets = ResManager.getResDir(['tips.atlas', AniProxy.TIPS_ANI_URL]);
+  // Otherwise a low-end device would load them again for every tip.
+  for (const asset of assets) addCommonGroup(asset);
   AssetsLoader.load(assets, ShowTips, () => floatTip(text, keyname ?? ''));
 }
 
