@@ -70,6 +70,12 @@ export class Cells {
     return row < 0 ? -1 : this.first + row;
   }
 
+  /** Whether the cell at an index was last rendered for this item. */
+  shows(index: number, item: unknown): boolean {
+    const cell = this.shown[index - this.first];
+    return cell !== undefined && this.items.has(cell) && this.items.get(cell) === item;
+  }
+
   destroy(): void {
     for (const cell of [...this.shown, ...this.spare]) cell.destroy();
     this.shown = [];

@@ -155,6 +155,20 @@ it('selects by tap and by code, with or without the handler, and reports taps on
   expect([reported, list.selectedIndex, looked()]).toEqual([['select 2'], 0, '0 1 2']);
 });
 
+it('ignores a tap on a row that still shows the item of earlier data', () => {
+  const selected: number[] = [];
+  list.selectable = true;
+  list.onSelect(selected, (index) => selected.push(list.array[index]!));
+  list.array = [1, 2, 3];
+  clock.tick(16);
+  const release = press(list.getCell(2)!);
+  list.on('release', list, () => {
+    list.array = [1];
+  });
+  release();
+  expect(selected).toEqual([]);
+});
+
 it('draws the other rows when one fails', () => {
   const raised: string[] = [];
   stage.on('LIST_RENDER_ITEM_EXCEPTION', list, (stack) => void raised.push(stack));

@@ -133,7 +133,8 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     super.touched(type, touch);
     if (!this.hasRowListeners || !ROW_TOUCHES.includes(type)) return;
     const index = this.cells.indexOf(touch.target);
-    if (index < 0) return;
+    // In a slow frame, a second tap may hit a row whose item has just been replaced.
+    if (index < 0 || !this.cells.shows(index, this.items[index])) return;
     if (this.selectable && type === 'click') {
       this.markSelected(index);
       this.selectHandler?.run(index);
