@@ -40,8 +40,10 @@ export class LuckyBag {
 
   updateFuDaiInfo(data: FudaiData, showUI: boolean): void {
     this.fudaiData = data;
+    const { bag } = PlayerProxy.getCurPlayerProxy();
     const claws = Object.entries(data.fudaiItem).map(([type, amount]) => ({ type: Number(type), amount }));
-    PlayerProxy.getCurPlayerProxy().bag.syncProp(claws);
+    // An amount that is set, even to the same, has this data requested again.
+    bag.syncProp(claws.filter(({ type, amount }) => amount !== bag.getItemAmount(type)));
     notify('UPDATE_FUDAI_INFO', showUI);
     notify('UPDATE_FUDAI_RED', this.canGetFudaiReward() > 0 ? 1 : 0);
   }

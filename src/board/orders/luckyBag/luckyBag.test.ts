@@ -56,6 +56,19 @@ test('three bags open a day, each for more claws and a larger reward', async () 
   expect(game.ask('lucky_bag/get_info', {})).toMatchObject({ leftNum: 3 });
 });
 
+test('its data is requested again when claws have come, and not while nothing changes', async () => {
+  await start(2);
+  open().closeView();
+  game.advance(10_000);
+  let requests = 0;
+  game.server!.misbehave = ({ cmd }) => void (cmd === 'lucky_bag' && requests++);
+  game.advance(30_000);
+  const atRest = requests;
+  PlayerProxy.getCurPlayerProxy().bag.addProp([{ type: T.CAT_CLAW, amount: 1 }]);
+  game.advance(30_000);
+  expect({ atRest, requests }).toEqual({ atRest: 0, requests: 2 });
+});
+
 test('the entry works again after a failed request, and a bag without claws is refused', async () => {
   await start(0);
   game.server!.misbehave = ({ cmd }) =>
