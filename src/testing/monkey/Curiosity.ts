@@ -1,11 +1,11 @@
 /** How much of a control's worth passes to the one that leads to it. */
 const CARRY_OVER = 0.7;
 /** Makes the best way clearly better than a detour. */
-const RESOLVE = 4;
+const RESOLVE = 6;
 /** How many of its touches a control is judged by: the next one may do something else. */
 const MEMORY = 3;
 /** Keeps familiar controls in play. */
-const LEAST = 0.0005;
+const LEAST = 0.0001;
 
 /** A control that has been visible. */
 interface Known {
