@@ -27,11 +27,12 @@ export const bets: Feature = {
     'arena_quiz/get_quiz_digest': (_, session) => {
       const { bets } = session.player;
       const { state, bet_player_id } = quizOf(session);
+      const hasNews = bets.placed.some(isNews);
       const isNew =
         state === QuizState.OPEN && !bet_player_id && bets.seen !== keyOf(currentMatch(session.server));
       return {
-        open: isOpenTo(session.player) && state !== QuizState.EXCLUDED ? 1 : 0,
-        red_point: isNew || bets.placed.some(isNews) ? 1 : 0,
+        open: isOpenTo(session.player) && (state !== QuizState.EXCLUDED || hasNews) ? 1 : 0,
+        red_point: isNew || hasNews ? 1 : 0,
       };
     },
 

@@ -33,11 +33,12 @@ export const peak: Feature = {
   phaseEnds: { peak_championship: endStage },
 
   badges: {
-    /** A new stage, or the outcome of a bet. */
+    /** A new stage, or the outcome of a bet. Between two seasons, neither can be looked at. */
     [RedPointType.PEAK_ARENA]: (actor) => {
       const { peak, bets } = actor.player;
-      const isNewStage = isStillIn(actor) && peak.seen < currentSeason(actor.server).phaseStart;
-      return isNewStage || bets.placed.some(isNews);
+      const season = currentSeason(actor.server);
+      const isNewStage = isStillIn(actor) && peak.seen < season.phaseStart;
+      return stageOf(season) !== Stage.NONE && (isNewStage || bets.placed.some(isNews));
     },
     [RedPointType.PEAK_ARENA_DEFENSE]: (actor, seen) => {
       const { player } = actor;

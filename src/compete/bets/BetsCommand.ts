@@ -7,6 +7,7 @@ import { closeView, openView } from '#scene/view/openView';
 import { QuizState } from './enums';
 import { PeakArenaQuizResultView } from './PeakArenaQuizResultView';
 import { PeakArenaQuizView } from './PeakArenaQuizView';
+import { queryQuizDigest } from './requests';
 import type { QuizInfo } from './wire';
 
 /** Opens the bets on the peak championship. */
@@ -25,6 +26,7 @@ export class BetsCommand extends FeatureCommand implements Handles<'SHOW_PEAK_QU
     } else if (info.quiz_now.state === QuizState.EXCLUDED) {
       closeView(PeakArenaQuizView);
       tip(PLAYS_IN_MATCH);
+      queryQuizDigest();
     } else {
       // Its players and past matches open over it.
       openView(PeakArenaQuizView, { layer, keepsPlace: true, opened: (view) => view.updateView(info) });

@@ -15,7 +15,7 @@ import type { PeakBasicInfo } from '../peak/wire';
 import { PeakArenaQuizResultView } from './PeakArenaQuizResultView';
 import { PeakArenaQuizView } from './PeakArenaQuizView';
 import { openBets } from './requests';
-import type { QuizInfo } from './wire';
+import type { QuizDigest, QuizInfo } from './wire';
 
 afterEach(() => stage.destroyChildren());
 
@@ -119,7 +119,16 @@ test('what the bets lead to opens over them, and a bet whose reply was lost show
   expect(isBadgeOn()).toBe(false);
   game.skip(24 * HOUR);
   expect(isBadgeOn()).toBe(true);
+
+  // The outcome can be looked at even if the player is in the next match.
+  const isOpen = () => (game.ask('arena_quiz/get_quiz_digest', {}) as QuizDigest).open === 1;
+  expect(isOpen()).toBe(true);
+  const { peak, quiz } = game.server!.state.world;
+  peak.bracket[quiz.left] = game.userId;
+  expect(isOpen()).toBe(true);
   info(game);
+  expect(isOpen()).toBe(false);
+  peak.bracket[quiz.left] = '';
   expect(isBadgeOn()).toBe(false);
 });
 
