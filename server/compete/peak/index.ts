@@ -16,7 +16,15 @@ import { crownBest } from './glory';
 import { dealGroups, groupOf, joinLate, settleGroups } from './groups';
 import { replayOf } from './matches';
 import { defenseOf, groupRecords, matchNamed, recordOf } from './records';
-import { currentSeason, DIVISION, digestOf, isStillIn, type PeakSeason, stageOf } from './season';
+import {
+  currentSeason,
+  DIVISION,
+  digestOf,
+  hasJustPlayed,
+  isStillIn,
+  type PeakSeason,
+  stageOf,
+} from './season';
 
 /** A weekly championship: groups, then a bracket from the last 64 to the final. Each player brings three teams. */
 export const peak: Feature = {
@@ -33,11 +41,11 @@ export const peak: Feature = {
   phaseEnds: { peak_championship: endStage },
 
   badges: {
-    /** A new stage, or the outcome of a bet. Between two seasons, neither can be looked at. */
+    /** A new stage, the outcome of the last one, or that of a bet. Between two seasons, nobody can look at them. */
     [RedPointType.PEAK_ARENA]: (actor) => {
       const { peak, bets } = actor.player;
       const season = currentSeason(actor.server);
-      const isNewStage = isStillIn(actor) && peak.seen < season.phaseStart;
+      const isNewStage = peak.seen < season.phaseStart && (isStillIn(actor) || hasJustPlayed(actor));
       return stageOf(season) !== Stage.NONE && (isNewStage || bets.placed.some(isNews));
     },
     [RedPointType.PEAK_ARENA_DEFENSE]: (actor, seen) => {

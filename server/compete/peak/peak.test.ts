@@ -24,6 +24,9 @@ function goTo(day: number, hour: number): void {
   game.skip(monday + day * DAY + hour * HOUR - game.server!.time.now());
 }
 
+const hasBadge = (type: RedPointType) =>
+  ask('red_point/multi_get_red_point', { type_list: [type] }).red_point_result[type]!.status === 1;
+
 const dogs = (evaluate: number, fields: Partial<DogSketch> = {}): DogSketch[] =>
   [1, 2, 3, 4, 5, 6].map((kind) => ({ ...fields, type: `100${kind}`, evaluate }));
 
@@ -75,6 +78,9 @@ test('a season leads the best player from the groups to the title', () => {
 test('the last of a group is out, and can look at their matches', () => {
   giveDogs(game, ...dogs(1, { price: 1 }));
   goTo(1, 12);
+  expect(hasBadge(RedPointType.PEAK_ARENA)).toBe(true);
+  ask('peak_arena/get_basic_info', {});
+  expect(hasBadge(RedPointType.PEAK_ARENA)).toBe(false);
   expect(ask('peak_arena/query_digest', {}).player_state).toBe(Part.LOSER);
   const { group_rank, opponent_info } = ask('peak_arena/get_opponent_info', {});
   expect([group_rank.at(-1)!.player_id, opponent_info]).toEqual([game.player.user_id, undefined]);
@@ -85,6 +91,8 @@ test('the last of a group is out, and can look at their matches', () => {
   const match = ask('peak_arena/see_record', { record_id });
   expect(match.winner_player_id).toBe(player_info.player_id);
   expect(game.as('bob').request('peak_arena/see_record', { record_id })).toHaveProperty('reason');
+  goTo(2, 12);
+  expect(hasBadge(RedPointType.PEAK_ARENA)).toBe(false);
   goTo(8, 12);
   expect(game.ask('peak_arena/see_record', { record_id })).toHaveProperty('reason');
 });
@@ -124,10 +132,7 @@ test('no dog fights in two teams, and a proposal leaves the others alone', () =>
 test('the teams have a badge while one of the dogs could still join them, also for one that was sold', () => {
   const [sold, ...others] = giveDogs(game, ...dogs(5));
   goTo(0, 12);
-  const isBadgeOn = () => {
-    const type = RedPointType.PEAK_ARENA_DEFENSE;
-    return ask('red_point/multi_get_red_point', { type_list: [type] }).red_point_result[type]!.status === 1;
-  };
+  const isBadgeOn = () => hasBadge(RedPointType.PEAK_ARENA_DEFENSE);
   expect(isBadgeOn()).toBe(true);
   const keys = [sold!, ...others].map(({ type, index }) => ({ type, index }));
   ask('peak_arena/set_team', { team_list: [keys.slice(0, 2), keys.slice(2, 4), keys.slice(4)] });

@@ -22,8 +22,17 @@ export function stageOf({ phase }: PeakSeason): Stage {
 }
 
 /** Whether the player has a match at the end of the running stage, or moves on without one. */
-export function isStillIn({ server, player }: Actor): boolean {
-  const stage = stageOf(currentSeason(server));
+export function isStillIn(actor: Actor): boolean {
+  return isIn(actor, stageOf(currentSeason(actor.server)));
+}
+
+/** Whether the running stage began with the outcome of a match of the player's. */
+export function hasJustPlayed(actor: Actor): boolean {
+  const { phaseStart } = currentSeason(actor.server);
+  return isIn(actor, stageOf(seasonAt('peak_championship', phaseStart - 1)));
+}
+
+function isIn({ server, player }: Actor, stage: Stage): boolean {
   if (stage === Stage.GROUP) return groupOf(server, player).length > 0;
   const { bracket } = server.state.world.peak;
   return placesOf(stage).some((place) => bracket[place] === player.user_id);
