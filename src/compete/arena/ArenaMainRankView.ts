@@ -28,9 +28,9 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     super.init();
     const { btnClose, btnDone, btnDeploy, btnDefense, btnPlayer, boxReward } = this;
     btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
-    btnDone.onClick(this, () => querySelectRank(false, { page: this, hold: btnDone }), {
-      throttle: THROTTLE,
-    });
+    // Each leads to a page of its own.
+    const hold = [btnDone, btnDefense];
+    btnDone.onClick(this, () => querySelectRank(false, { page: this, hold }), { throttle: THROTTLE });
     btnDeploy.onClick(this, this.openRecords, { throttle: THROTTLE });
     btnPlayer.onClick(this, () => notify('SHOW_ARENA_SEED_PLAYER'), { throttle: THROTTLE });
     boxReward.onClick(this, this.openChest, { throttle: THROTTLE });
@@ -38,7 +38,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
       this,
       () => {
         notify('CANCEL_RED_POINT', RedPointType.ARENA_DEFENSE);
-        queryTeam(btnDefense);
+        queryTeam(hold, this);
       },
       { throttle: THROTTLE },
     );

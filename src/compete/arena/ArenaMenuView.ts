@@ -18,11 +18,10 @@ const THROTTLE = 200;
 export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
   override init(): void {
     super.init();
-    const { btnClose, blackBg, boxJinjichang } = this;
+    const { btnClose, blackBg, boxJinjichang, boxDianfeng } = this;
     for (const node of [btnClose, blackBg]) node.onClick(this, this.closeView, { throttle: THROTTLE });
-    boxJinjichang.onClick(this, () => queryMainRank({ page: this, hold: boxJinjichang }), {
-      throttle: THROTTLE,
-    });
+    const boxes = [boxJinjichang, boxDianfeng];
+    boxJinjichang.onClick(this, () => queryMainRank({ page: this, hold: boxes }), { throttle: THROTTLE });
     bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
     listen(this, {
       UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena(),
@@ -30,7 +29,7 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
       RESYNC_PLAYER: () => this.load(),
     });
     this.updateNormalArena();
-    bindPeakBox(this.boxDianfeng);
+    bindPeakBox(boxDianfeng, boxes);
     this.load();
   }
 

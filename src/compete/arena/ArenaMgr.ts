@@ -11,7 +11,7 @@ export class ArenaMgr {
   /** Null until it is first loaded. */
   arena_digest: ArenaDigest | null = null;
   arena_challenge: ChallengeCounts | null = null;
-  /** The opponent that was chosen last. A late reply for another one is ignored. */
+  /** The opponent that was chosen last, or ''. A late reply for another one is ignored. */
   selected_player_id = '';
   /** Until when new opponents can't be drawn, in server milliseconds. */
   refresh_time = 0;

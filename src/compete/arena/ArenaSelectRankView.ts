@@ -53,6 +53,12 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
     this.updateArenaPkTicket();
   }
 
+  override closeComplete(): void {
+    // The player no longer waits for an opponent's team.
+    arenaMgr().selected_player_id = '';
+    super.closeComplete();
+  }
+
   private updateArenaPkTicket(): void {
     this.labelNum.text = makeSplitNumberText(PlayerProxy.getCurPlayerProxy().bag.arenaPkTicket);
   }

@@ -114,6 +114,20 @@ test('opponents that arrive late stay below the shop', () => {
   tap(shop.btnClose);
 });
 
+test('no page opens late from one that the player has closed', () => {
+  const view = openOpponents();
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd.startsWith('query_') ? { kind: 'delayReply', ms: 1500 } : undefined;
+  tap(view.rankList.getCell(0)!.getChildByName('btnDone')!);
+  tap(view.btnClose);
+  game.advance(500);
+  const ladder = findView(ArenaMainRankView)!;
+  tap(ladder.btnDefense);
+  tap(ladder.btnClose);
+  game.advance(5000);
+  expect([findView(ArenaPreChallengeView), findView(ArenaSetTeamView)]).toEqual([null, null]);
+});
+
 test('the reward shows even if the player leaves the scene during the fight', () => {
   const awards = recordNotifications('COMMON_GET_AWARD');
   fight(openOpponents());

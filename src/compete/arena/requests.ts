@@ -82,14 +82,14 @@ export function buyTickets(buy_cnt: number, pay_cnt: number, done: () => void): 
   spendDiamonds('pet_arena/buy_arena_ticket', { buy_cnt, pay_cnt }, bought, refused);
 }
 
-/** Opens the editor with the player's defence team. */
-export function queryTeam(hold: Hold): void {
+/** Opens the editor with the player's defence team, unless the page from which they asked for it has closed meanwhile. */
+export function queryTeam(hold: Hold, page?: object): void {
   GameMessageMgr.ask(
     'pet_arena/query_team',
     {},
     ({ team_list, ...info }) =>
       notify('SHOW_SET_TEAM_VIEW', { ...info, defense_team_list: team_list, mode: BattleMode.NORMAL }),
-    { hold },
+    { hold, page, isReadOnly: true },
   );
 }
 

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { CHAMPION_IN, PEAK_NOT_OPEN, SEASON_BEGINS_IN, type TextId } from '#config/TextId';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
+import type { Node } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import type * as ui from '#ui/pages';
 import { PEAK_BADGES } from '../arena/badges';
@@ -16,11 +17,11 @@ type MenuBox = ui.game.dogBattle.RankMainUI['boxDianfeng'];
 
 const THROTTLE = 200;
 
-/** Wires the championship's box in the menu of competitions. */
-export function bindPeakBox(box: MenuBox): void {
+/** Wires the championship's box in the menu of competitions. While it loads, none of the menu's boxes can be tapped. */
+export function bindPeakBox(box: MenuBox, boxes: Node[]): void {
   const badge = box.getChildByName('img_red');
   const open = () => {
-    if (peakArenaMgr().isOpen) queryPeakInfo(box, undefined, box);
+    if (peakArenaMgr().isOpen) queryPeakInfo(box, undefined, boxes);
     else tip(PEAK_NOT_OPEN, 'arenaMenuView');
   };
   const update = () => {
