@@ -22,6 +22,8 @@ const THROTTLE = 200;
 /** The ladder of the arena, and the dog food that the player's place earns. */
 export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
   private hasSeeds = false;
+  /** From the tap on the chest until the player has seen the food. */
+  private isClaiming = false;
   private readonly rows = this.rankList.onRender(this, (row, entry: LadderRow) => this.showRow(row, entry));
 
   override init(): void {
@@ -55,7 +57,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     const isListed = me.rank !== undefined && me.rank < LISTED;
     showCompetitor(this.boxMe, isListed ? me : { ...me, rank: undefined }, me.score, me.rank);
     const food = day_reward_list.filter(({ type }) => type === T.DOG_FOOD);
-    this.updateReward(food.reduce((sum, { amount }) => sum + amount, 0));
+    if (!this.isClaiming) this.updateReward(food.reduce((sum, { amount }) => sum + amount, 0));
     const rates = getGeneralConfig('pet_arena/day_reward') ?? [];
     this.textRewardRate.text = (me.rank !== undefined && rowFor(rates, me.rank + 1)?.iAmount1) || 0;
     const { arena_digest } = arenaMgr();
@@ -99,7 +101,11 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
   private openChest(): void {
     this.Can_receive.reset();
     this.open_box.offAll();
-    const emptied = Handler.once(this, () => this.updateReward(0));
+    this.isClaiming = true;
+    const emptied = Handler.once(this, () => {
+      this.isClaiming = false;
+      this.updateReward(0);
+    });
     this.open_box.once('complete', this, () => claimDailyReward(emptied, this.boxReward));
     this.open_box.play();
   }

@@ -186,6 +186,7 @@ test('the chest pays what the place has earned, once', () => {
   const [earned, before] = [Number(view.textRank.text), game.player.dogfood_cnt];
   expect(earned).toBeGreaterThan(0);
   tap(view.boxReward);
+  notify('UPDATE_ARENA_BASIC_INFO');
   game.opened(CommonGetAwardView).closeView();
   game.advance(2000);
   expect([game.player.dogfood_cnt - before, view.textRank.text]).toEqual([earned, '0']);
