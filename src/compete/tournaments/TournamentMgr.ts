@@ -2,7 +2,8 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getFamilyTournamentRankLevel } from '#config/ranks';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { Now } from '#core/serverTime';
+import { NEW_DAY_MS, Now } from '#core/serverTime';
+import { serverDay } from '#core/time/serverDay';
 import { clock, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LeaderHint, FamilyTournamentStatus as Status } from './enums';
@@ -57,7 +58,13 @@ export class TournamentMgr {
     if (shown === this.cur_tournament_name) return;
     this.cur_tournament_name = shown ?? '';
     this.cur_tournament_digest_data = null;
-    if (shown) notify(shown === STAR_TOURNAMENT ? 'GET_STAR_TOURNA_DIGEST' : 'GET_FAMILY_TOURNA_DIGEST');
+    this.refresh();
+  }
+
+  /** Requests the current tournament's digest. */
+  refresh(): void {
+    const { cur_tournament_name: name } = this;
+    if (name) notify(name === STAR_TOURNAMENT ? 'GET_STAR_TOURNA_DIGEST' : 'GET_FAMILY_TOURNA_DIGEST');
   }
 
   /** Whether the digest of a tournament may be requested: not while the other one runs. */
@@ -86,13 +93,12 @@ export class TournamentMgr {
     return digest.end_time > 0 || !('next_start_time' in digest) ? digest.end_time : digest.next_start_time;
   }
 
-  /** Requests a new digest, once, when the deadline has passed or the player has changed families. */
+  /** Requests a new digest, once, when a deadline has passed, a day has begun or the player has changed families. */
   refreshWhenStale(): void {
-    const { circumstances, cur_tournament_name: name } = this;
+    const { circumstances } = this;
     if (!this.cur_tournament_digest_data || circumstances === this.knownFor) return;
     this.knownFor = circumstances;
-    const refresh = name === STAR_TOURNAMENT ? 'GET_STAR_TOURNA_DIGEST' : 'GET_FAMILY_TOURNA_DIGEST';
-    clock.once(REFRESH_DELAY, this, () => notify(refresh));
+    clock.once(REFRESH_DELAY, this, this.refresh);
   }
 
   setTask(task: FamilyTask | undefined): void {
@@ -143,8 +149,11 @@ export class TournamentMgr {
   }
 
   private get circumstances(): string {
-    const { deadline = 0 } = this;
-    return `${PlayerProxy.getCurPlayerProxy().family_id}/${deadline * 1000 <= Now() ? deadline : ''}`;
+    const deadlines = [this.deadline, this.task?.expire_time];
+    const passed = deadlines.filter((time = 0) => time > 0 && time * 1000 <= Now());
+    // The number of tasks is limited by the day.
+    const day = serverDay(Now() - NEW_DAY_MS);
+    return [PlayerProxy.getCurPlayerProxy().family_id, day, ...passed].join('/');
   }
 
   private show(name: TournamentName, digest: StarDigest | FamilyDigest): void {

@@ -22,6 +22,8 @@ export const tournaments: Feature = {
   registerHooks() {
     const last = { player: '', star: 0 };
     listen(tournaments, {
+      // The progress of the family task is pushed.
+      RESYNC_PLAYER: () => tournamentMgr().refresh(),
       UPDATE_STAR: () => {
         const { star } = PlayerProxy.getCurPlayerProxy();
         const isRise = last.player === playerId() && star > last.star;

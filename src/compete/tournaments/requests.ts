@@ -16,16 +16,18 @@ declare module '#core/Notifications' {
   }
 }
 
+const readQuietly = { ...quietly, isReadOnly: true };
+
 export function sendReqStarTournaCompeteDigest(): void {
   const take = (digest: ReplyOf<'star_tournament/get_competitor_digest'>) =>
     tournamentMgr().showStarTournaDigest(digest);
-  GameMessageMgr.ask('star_tournament/get_competitor_digest', {}, take, quietly);
+  GameMessageMgr.ask('star_tournament/get_competitor_digest', {}, take, readQuietly);
 }
 
 export function sendReqFamilyTournaCompetDigest(): void {
   const take = (digest: ReplyOf<'family_tournament/get_digest'>) =>
     tournamentMgr().showFamilyTournaDigest(digest);
-  GameMessageMgr.ask('family_tournament/get_digest', {}, take, quietly);
+  GameMessageMgr.ask('family_tournament/get_digest', {}, take, readQuietly);
 }
 
 /** Shows how the player's rank has changed since it was last requested. */

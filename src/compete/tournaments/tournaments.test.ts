@@ -83,6 +83,19 @@ test('a player opens the star tournament from the board, claims the gift for new
   expect(awards.length).toBeGreaterThan(0);
 });
 
+test('a gift that was left unclaimed at the end has gone out by mail, and is no longer offered', () => {
+  skipTo(HOUR);
+  game.player.star += 35;
+  notify('REQ_SYNC_BASIC_INFO');
+  game.advance(1000);
+  notify('GET_STAR_TOURNA_COMPETITOR_LIST');
+  const claim = opened(TournamentView).boxProgress.getChildByName('btnClaim');
+  const offers = [claim.visible];
+  skipTo(THURSDAY - 2 * HOUR);
+  offers.push(claim.visible);
+  expect(offers).toEqual([true, false]);
+});
+
 /** Joins a family on the Thursday on which its tournament begins. */
 function joinFamily(): void {
   skipTo(THURSDAY + HOUR);
@@ -143,6 +156,44 @@ test('a task whose request is lost with the connection is finished once', () => 
   game.until(() => game.player.family_task.instant === 1);
   game.advance(5000);
   expect({ instant: game.player.family_task.instant, sent }).toEqual({ instant: 1, sent: 2 });
+});
+
+test("the board's task follows a lost push, its time limit and the new day, and so does the open page", () => {
+  joinFamily();
+  const state = () => game.player.family_task;
+  const shown = () => tournamentMgr().task;
+  state().progress = 1;
+  notify('RESYNC_PLAYER');
+  game.advance(1500);
+  expect(shown()?.cnt).toBe(1);
+
+  const { given } = state();
+  state().expires = game.server!.time.now() + HOUR;
+  notify('RESYNC_PLAYER');
+  game.advance(1500);
+  game.skip(HOUR);
+  game.advance(4000);
+  expect({ given: state().given, id: shown()?.task_id }).toEqual({ given: given + 1, id: state().id });
+
+  Object.assign(state(), { id: 0, finished: 99 });
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  tap(view.btnKnow);
+  game.advance(1000);
+  const page = () => ({ task: view.boxCurrentTask.visible, none: view.emptyTask.visible });
+  expect([page(), shown()]).toEqual([{ task: false, none: true }, undefined]);
+  game.skip(DAY);
+  game.advance(8000);
+  expect([page(), shown()?.task_id]).toEqual([{ task: true, none: false }, state().id]);
+});
+
+test('a family tournament that ends while its page is open hands over its letter', () => {
+  joinFamily();
+  game.ask('family_tournament/immediate_do_task', { task_id: game.player.family_task.id, give_up_cnt: 0 });
+  notify('SHOW_FAMILY_TOURNAMENT');
+  tap(opened(FamilyTournamentView).btnKnow);
+  skipTo(6 * DAY + 22 * HOUR);
+  expect(findView(FamilyTournaResultView)).not.toBeNull();
 });
 
 test('a prize shows even if the page has closed, and pushed progress moves the bar of its own task alone', () => {

@@ -15,6 +15,7 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock } from '#engine';
 import { FamilyMgr } from '#family/model/FamilyMgr';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
@@ -65,6 +66,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     listen(this, {
       DYN_ACHIEVE_CHANGE: (task) => this.task.dealWithDynAchieve(task),
       CLOSE_FAMILY_VIEW: () => this.closeView(),
+      RESYNC_PLAYER: this.reload,
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reload),
     });
     this.showStatus();
   }
@@ -84,24 +87,28 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
 
   /** Loads everything that the page shows. The task waits until the player has read the leader's hint. */
   getViewData(): void {
-    const options = { page: this };
     this.hint = tournamentMgr().family_hint_state;
-    if (this.hint === LeaderHint.NONE) this.task.load();
-    else this.showHint();
-    this.loadStanding();
+    if (this.hint !== LeaderHint.NONE) this.showHint();
+    this.reload();
     GameMessageMgr.ask(
       'family_tournament/get_prize_pool',
       {},
       ({ prize_pool }) => this.updatePrizePool(prize_pool),
-      { ...quietly, ...options },
+      { ...quietly, page: this, isReadOnly: true },
     );
+  }
+
+  /** Loads what changes with the day, the tournament's end or a lost connection. */
+  private readonly reload = (): void => {
+    if (this.hint === LeaderHint.NONE) this.task.load();
+    this.loadStanding();
     GameMessageMgr.ask(
       'family_tournament/get_result',
       {},
       ({ result }) => result && notify('SHOW_FAMILY_TOURNA_RESULT', result),
-      quietly,
+      { ...quietly, page: this, isReadOnly: true },
     );
-  }
+  };
 
   /** Celebrates a finished task. The next one is loaded when the player goes on. */
   showTaskDone(reply: TaskDoneReply): void {
@@ -113,8 +120,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     clock.once(THANKS_DELAY, this, () => this.celebration.start(isBehind));
   }
 
-  private readonly loadStanding = (): void => {
-    const options = { page: this };
+  private loadStanding(): void {
+    const options = { page: this, isReadOnly: true };
     GameMessageMgr.ask('family_tournament/get_competitor_list', {}, (list) => this.renderList(list), options);
     GameMessageMgr.ask(
       'family_tournament/get_user_rank',
@@ -128,7 +135,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       (gift) => this.renderTargetGiftProgress(gift),
       options,
     );
-  };
+  }
 
   private renderList({
     status,
@@ -139,10 +146,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     tournamentMgr().family_tourna_status = status;
     const isRunning = end_time > 0;
     this.timeKind.text = getTextById(isRunning ? TOURNAMENT_ENDS_IN : TOURNAMENT_BEGINS_IN);
-    this.countdown.refreshAt((isRunning ? end_time : next_start_time) * 1000, () => {
-      this.loadStanding();
-      this.task.load();
-    });
+    this.countdown.refreshAt((isRunning ? end_time : next_start_time) * 1000, this.reload);
     this.showStatus();
     this.rankings.renderCompetitorList(competitor_list);
     const prosperity = this.rankings.selfRankData?.meta_data.prosperity;

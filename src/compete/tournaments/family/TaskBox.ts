@@ -44,8 +44,8 @@ export class TaskBox {
 
   /** Loads the task. It is drawn when it arrives. */
   load = (): void => {
-    const { page } = this;
-    GameMessageMgr.ask('family_tournament/get_task', {}, (reply) => this.renderTaskBox(reply), { page });
+    const options = { page: this.page, isReadOnly: true };
+    GameMessageMgr.ask('family_tournament/get_task', {}, (reply) => this.renderTaskBox(reply), options);
   };
 
   renderTaskBox(reply: FamilyTaskReply): void {

@@ -58,12 +58,14 @@ export class TournamentView extends ui.game.championship.ChampionshipUI {
     return this.showData?.competitor_list.find(({ meta_data }) => meta_data.player_id === playerId());
   }
 
-  /** At the end, whoever has earned a reward can claim it at once. */
+  /** At the end, whoever has earned a reward can claim it at once. The gift for new stars has gone out by mail. */
   private finish(): void {
     const data = this.showData!;
     if (data.tournament_reward_state !== NOT_REACHED) return;
     data.tournament_reward_state = this.own?.reward_id ? READY : CLAIMED;
+    if (data.target_reward_state === READY) data.target_reward_state = CLAIMED;
     this.ShowButtomReward(data);
+    this.showTargetGiftProgress(data);
   }
 
   private showTargetGiftProgress(data: StarCompetitorList): void {
