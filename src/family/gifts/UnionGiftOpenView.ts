@@ -16,6 +16,8 @@ const SLOT = 130;
 
 /** One of the family's gifts, which the player opens. */
 export class UnionGiftOpenView extends ui.game.union.UnionGIftOpenUI {
+  /** The player has asked for what is in this gift. */
+  isWaiting = false;
   /** What was in the gift, until the pop-up for rewards has taken over. */
   private rewards?: readonly ItemAmount[];
 
@@ -30,6 +32,7 @@ export class UnionGiftOpenView extends ui.game.union.UnionGIftOpenUI {
   }
 
   updateView(gift: FamilyGift): void {
+    this.isWaiting = false;
     const giver = this.mainBox.getChildByName('rest').getChildByName('playerInfo2');
     showGiver(giver.getChildByName('box_ava'), gift, '');
     giver.getChildByName('name').text = gift.name;
@@ -39,9 +42,11 @@ export class UnionGiftOpenView extends ui.game.union.UnionGIftOpenUI {
     showGoods(slots, rewards);
     slots.x = (this.width - rewards.length * SLOT) / 2;
     const button = this.mainBox.getChildByName('rest').getChildByName('done');
-    button.onClick(this, () => sendGetFamilyLivenessGift([gift.tag], GiftSource.SINGLE, { hold: button }), {
-      strict: true,
-    });
+    const open = () => {
+      this.isWaiting = true;
+      sendGetFamilyLivenessGift([gift.tag], GiftSource.SINGLE, { hold: button });
+    };
+    button.onClick(this, open, { strict: true });
   }
 
   /** Bursts the gift open. The rewards follow when the page has closed, however that happens. */

@@ -113,6 +113,27 @@ test('a gift pays once, and its reward shows even if its page has closed', () =>
   });
 });
 
+test("a gift's late reward leaves the page of the next gift alone", () => {
+  ann.request('family/buy_gifts', { count: 2 });
+  const view = openGifts();
+  const open = (i: number) => {
+    tap(view.giftList.getCell(i)!.getChildByName('unionGift')!);
+    return game.opened(UnionGiftOpenView);
+  };
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'open_gifts' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  const first = open(0);
+  tap(first.mainBox.getChildByName('rest').getChildByName('done'));
+  tap(first.btnBack);
+  const next = open(1);
+  const awards = recordNotifications('COMMON_GET_AWARD');
+  game.until(() => awards.length > 0);
+  expect({ next: findView(UnionGiftOpenView) === next, left: view.giftList.array.length }).toEqual({
+    next: true,
+    left: 1,
+  });
+});
+
 test('many gifts are opened at once', () => {
   ann.request('family/buy_gifts', { count: 5 });
   const view = openGifts();
