@@ -144,7 +144,10 @@ export class RivalHouse {
       if (!killer) return;
       showHead(cover.getChildByName('head'), killer.player_id, killer, 'mainFamilyView_battleKiller');
       cover.getChildByName('killImage').getChildByName('killName').text = shorten(killer.name, 5);
-    } else cell.onClick(this.view, () => sendReqPkPreFight({ player_id, type }, cell), { throttle: 1000 });
+    } else {
+      const fight = () => sendReqPkPreFight({ player_id, type }, this.list);
+      cell.onClick(this.view, fight, { throttle: 1000 });
+    }
   }
 }
 
