@@ -62,6 +62,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       this.hint = LeaderHint.NONE;
       this.showStatus();
       this.task.load();
+      // The hint comes once a day.
+      notify('GET_FAMILY_TOURNA_DIGEST');
     });
     listen(this, {
       DYN_ACHIEVE_CHANGE: (task) => this.task.dealWithDynAchieve(task),
