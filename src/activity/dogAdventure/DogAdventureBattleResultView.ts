@@ -26,6 +26,7 @@ import { applyAdIconSwitch } from '#ui/adIcon';
 import * as ui from '#ui/pages';
 import { watchAd } from '#ui/watchAd';
 import { AD_LOG } from './adLog';
+import { DogAdventureMgr } from './DogAdventureMgr';
 import { sendQueryDogAdventure, sendReqAbandonChallenge, sendReqChallenge } from './requests';
 
 const THROTTLE = 1000;
@@ -95,8 +96,9 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
   }
 
   private retry(): void {
+    DogAdventureMgr.getInstance().isFighting = true;
     this.end();
-    clock.once(RETRY_MS, {}, () => sendReqChallenge());
+    clock.once(RETRY_MS, {}, sendReqChallenge);
   }
 
   private leave(): void {

@@ -20,7 +20,7 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { closeView, isPageLoading } from '#scene/view/openView';
+import { closeView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import { watchAd } from '#ui/watchAd';
 import { AD_LOG } from './adLog';
@@ -45,6 +45,7 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   override readonly notifications: NotificationHandlers = {
     QUERY_DOG_ADVENTURE_RET: () => this.update(),
     UPDATE_BAG_DATA: () => this.isExploring || this.view.updateFood(),
+    RESYNC_PLAYER: () => sendQueryDogAdventure(),
   };
 
   private isExploring = false;
@@ -75,7 +76,7 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
 
   private update(): void {
     const data = this.mgr.dogAdventureData;
-    if (!data || this.isExploring) return;
+    if (!data || this.isExploring || this.mgr.isFighting) return;
     this.view.updateView(data);
     const { challenge_state, challenge_count, add_level: level_delta } = data;
     if (challenge_state === 1) {
@@ -83,7 +84,9 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
       notify('SHOW_DOG_ADVENTURE_BATTLE_RESULT', { win: false, challenge_count, level_delta, my_rank: -1 });
     }
     const extra = Object.values(data.abandon_treasure_box);
-    if (this.checksExtraBoxes && this.autoExploreTimes === 0 && extra.length > 0) {
+    // They wait until the player has decided about the boss.
+    const checksBoxes = this.checksExtraBoxes && challenge_state === 0 && this.autoExploreTimes === 0;
+    if (checksBoxes && extra.length > 0) {
       this.checksExtraBoxes = false;
       notify('SHOW_DOG_ADVENTURE_TIP', { kind: 'TIP_FULL', boxes: extra });
     }
@@ -95,15 +98,13 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     if (!this.isBusy()) this.explore();
   }
 
-  /** A search meanwhile would be refused, or show the fight's outcome before its replay. */
   private onBtnPK(): void {
-    const { btnPK, buyBtn1, buyBtn2 } = this.view;
-    if (!this.isBusy()) sendReqChallenge([btnPK, buyBtn1, buyBtn2]);
+    if (!this.isBusy()) sendReqChallenge();
   }
 
   private isBusy(): boolean {
-    // The replay of a fight is about to open.
-    if (isPageLoading()) return true;
+    // During a fight, a search would be refused, and another fight would cost another ticket.
+    if (this.mgr.isFighting) return true;
     const isAuto = this.autoExploreTimes > 0;
     const isBusy = isAuto || this.isExploring;
     if (isBusy) tip(isAuto ? ADVENTURE_AUTO_RUNNING : ADVENTURE_RUNNING, 'dogadventure');

@@ -11,6 +11,8 @@ export class DogAdventureMgr {
   static readonly getInstance = perPlayer(() => new DogAdventureMgr());
 
   dogAdventureData: DogAdventureData | null = null;
+  /** From the decision to fight the boss until the outcome shows. */
+  isFighting = false;
 
   getDogAdventureArgsConf(): AdventureArgs {
     return getGeneralConfig('dog_adventure/args')!;

@@ -124,6 +124,23 @@ test('a lost fight can be repeated with stronger dogs: for an ad, and then for t
   ]);
 });
 
+test('a retry on a slow connection is the only fight, and boxes without a place wait for the player’s decision', async () => {
+  const left = [{ box_id: 4, box_type: BoxType.GOLD, expire_timestamp: 0 }];
+  const state = {
+    bag: { [ITEM_PROP_TYPE.DOG_ADVENTURE_BUFF_TICKET]: 2 },
+    treasure_boxes: { kept: [], left, last_id: 4 },
+  };
+  const view = await enter({ explored: 10, stage: 30, fights: 2, isBeaten: true }, state, 1);
+  expect(findView(DogAdventureTipView)).toBeNull();
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'challenge' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  press(findView(DogAdventureBattleResultView)!.btnTicket, 700);
+  press(view.btnPK, 10_000);
+  expect(game.player.bag[ITEM_PROP_TYPE.DOG_ADVENTURE_BUFF_TICKET]).toBe(1);
+  press(findView(DogAdventureBattleResultView)!.btnDone);
+  expect(findView(DogAdventureTipView)).not.toBeNull();
+});
+
 test('a victory leads to the next stage', async () => {
   const view = await enter({ explored: 10 }, {}, 10);
   press(view.btnPK, 3000);

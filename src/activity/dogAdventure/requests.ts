@@ -32,11 +32,13 @@ export function sendQueryDogAdventure(onRefused: () => void = () => {}): void {
 }
 
 /** Fights the boss, and shows the battle and then its outcome. */
-export function sendReqChallenge(hold?: Hold): void {
+export function sendReqChallenge(): void {
+  const store = DogAdventureMgr.getInstance();
+  store.isFighting = true;
   GameMessageMgr.ask('dog_adventure/challenge', {}, showFight, {
-    hold,
     needReSend: true,
     onRefused: (refusal: Refusal & { ret_code?: number }) => {
+      store.isFighting = false;
       showReason(refusal);
       if (refusal.ret_code === TICKETS_SHORT) notify('SHOW_DOG_ADVENTURE_SHOP');
       sendQueryDogAdventure();
@@ -47,13 +49,21 @@ export function sendReqChallenge(hold?: Hold): void {
 function showFight({ process_list, attack_player_info: player, ...fight }: BossFight): void {
   const { winner_player_id, challenge_count, old_level, current_level: level_delta, my_rank } = fight;
   const outcome = { win: winner_player_id === playerId(), challenge_count, level_delta, my_rank };
+  const store = DogAdventureMgr.getInstance();
+  const ended = () => {
+    store.isFighting = false;
+  };
   syncItems([{ type: T.DOG_ADVENTURE_BUFF_TICKET }]);
   notify('PLAY_BATTLE', {
     src: BattleMode.BOSS_DEVIL,
     video_data: genLevelUpVideoData(process_list[0]!, level_delta - old_level),
     attack_player_info: player,
     defense_player_info: player,
-    callback: () => notify('SHOW_DOG_ADVENTURE_BATTLE_RESULT', outcome),
+    callback: () => {
+      ended();
+      notify('SHOW_DOG_ADVENTURE_BATTLE_RESULT', outcome);
+    },
+    interrupted: ended,
   });
 }
 
