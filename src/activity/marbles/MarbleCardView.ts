@@ -48,8 +48,9 @@ export class MarbleCardView extends ui.game.operatingActivities.MarblesHandbook.
   }
 
   private confirm(cell?: number): void {
-    if (cell !== undefined) sendReqSellMarble(cell, this.btnSure);
-    this.closeView();
+    const close = () => this.destroyed || this.closeView();
+    if (cell === undefined) close();
+    else sendReqSellMarble(cell, [this.btnSure, this.btnClose], close);
   }
 
   /** How far the next donut is. */

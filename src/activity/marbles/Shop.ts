@@ -17,7 +17,10 @@ const THROTTLE = 500;
 export class Shop {
   private readonly renewal: CountdownRenderer<Label>;
   private stock: MarbleShop['shop_marbles'] = {};
-  /** The buttons that change the shop or the bag. One request is pending at a time. */
+  /**
+   * The controls that change the shop or the bag. One request is pending at a time: a purchase may merge the marble of a cell
+   * into another one, which a sale would then take.
+   */
   readonly buttons: Node[];
 
   constructor(
@@ -25,7 +28,7 @@ export class Shop {
     actions: { buy: (slot: number) => void; look: (id: number) => void },
   ) {
     this.renewal = new CountdownRenderer(page.refreshTime);
-    this.buttons = [page.btnRefreshShop, page.boxFreeDonut];
+    this.buttons = [page.btnRefreshShop, page.boxFreeDonut, page.bagPanel];
     for (const [i, box] of page.boxShopItem.children.entries()) {
       const button = box.getChildByName('btnBuy')!;
       button.onClick(page, () => actions.buy(i + 1), { throttle: THROTTLE });

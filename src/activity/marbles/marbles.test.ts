@@ -121,6 +121,18 @@ test('one marble is bought at a time', async () => {
   expect(closeAwards()).toEqual([`${T.COIN} x800`]);
 });
 
+test('on a slow connection a marble is sold once, and none while a purchase may merge it', async () => {
+  const view = await enter({ 0: THIRD, 1: FIRST, 2: FIRST });
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  press(view.bag.cell(0), 700);
+  press(findView(MarbleCardView)!.btnSure, 700);
+  press(findView(MarbleCardView)!.btnSure, 3000);
+  expect([findView(MarbleCardView), game.player.marble_bag]).toEqual([null, { 1: FIRST, 2: FIRST }]);
+  press(buyButton(view, 1), 300);
+  press(view.bag.cell(1), 700);
+  expect(findView(MarbleCardView)).toBeNull();
+});
+
 test('a marble whose reply is lost is in the bag all the same', async () => {
   const view = await enter();
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'buy_marble' ? { kind: 'loseReply' } : undefined);

@@ -85,8 +85,8 @@ export function sendReqSelectFreeMarble(
   });
 }
 
-/** Sells the marble of a cell. */
-export function sendReqSellMarble(index: number, hold: Hold): void {
+/** Sells the marble of a cell. `ended` runs whether or not it has been sold. */
+export function sendReqSellMarble(index: number, hold: Hold, ended: () => void): void {
   const store = marbles();
   GameMessageMgr.ask(
     'marbles_handbook/sell_marble',
@@ -94,10 +94,18 @@ export function sendReqSellMarble(index: number, hold: Hold): void {
     ({ score_data }) => {
       store.score = score_data;
       delete store.bag?.bag_items[index];
+      ended();
       notify('SELL_MARBLE_RET', index);
       notify('UPDATE_MARBLES');
     },
-    { hold, needReSend: true, onRefused: explain },
+    {
+      hold,
+      needReSend: true,
+      onRefused: (refusal) => {
+        ended();
+        explain(refusal);
+      },
+    },
   );
 }
 
