@@ -20,6 +20,8 @@ export default {
     cn: '我今天带狗狗散步{data.Time}次啦！',
     en: 'My dog and I have finished walk number {data.Time} today!',
   },
+  100000101: { name: 'GIFT_WAIT', cn: '{data.time}秒后可收下', en: 'Ready in {data.time} s' },
+  100000102: { name: 'GIFT_TAKE', cn: '收下', en: 'Great!' },
   63100101: { name: 'NOT_A_WALK', cn: '这条路走不通，再试试吧', en: 'That path doesn’t work. Try again' },
   63100102: {
     name: 'NO_HINT_LEFT',

@@ -1,7 +1,10 @@
 import { ConstVal } from '#config/ConstVal';
+import { GameLanguage } from '#config/GameLanguage';
 import { GraySwitchMgr } from '#config/GraySwitchMgr';
 import type { ItemAmount } from '#config/items';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
+import { GIFT_TAKE, GIFT_WAIT } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, holdClicks, type Image } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
@@ -57,7 +60,18 @@ export class WalkingDogGiftView extends ui.game.home.WalkingDogGiftUI {
     sendActionStatistic('PageView', 'walk_dog_reward');
     TelvoMgr.getInstance().postIOSAdToTelvo(this.position, Telvotype.OnAdUIShow);
     this.hasBanner = ModuleSwitchMgr.isModuleOpen('BANNER_OPEN');
-    if (this.hasBanner) clock.once(1000 * ConstVal('BANNER_TIME', 0), this, holdClicks(this.boxDone));
+    if (this.hasBanner) this.keepOpen(ConstVal('BANNER_TIME', 0));
+  }
+
+  private keepOpen(time: number): void {
+    const { boxDone } = this;
+    const release = holdClicks(boxDone);
+    const isTimeShown = ModuleSwitchMgr.isModuleOpen('BANNER_TIME_OPEN');
+    boxDone.label = isTimeShown ? GameLanguage.getFormatTextByTextID(GIFT_WAIT, { time }) : '';
+    clock.once(1000 * time, this, () => {
+      release();
+      boxDone.label = getTextById(GIFT_TAKE);
+    });
   }
 
   /** The page has its full size, which the host's banner doesn't follow. */

@@ -13,14 +13,21 @@ export class WalkingDogManager extends Walk {
   /** When the puzzle arrived, on the server's clock. */
   userLevelTime = 0;
   awardListState: RewardStates = {};
+  /** While a puzzle is being loaded, a hasty second tap loads no other, which would wipe the path that has been begun. */
+  isLoading = false;
 
-  load({ level_info, day_cnt, user_level, reward_state, ...hints }: Question): void {
-    this.startGame(level_info);
+  load(question: Question): void {
+    this.startGame(question.level_info);
+    this.userLevelTime = Now();
+    this.loadDay(question);
+  }
+
+  /** Takes over what has changed in the day, and leaves the path as the player has drawn it. */
+  loadDay({ day_cnt, user_level, reward_state, ...hints }: Question): void {
     this.day_cnt = day_cnt;
     this.userLevel = user_level;
-    this.setHints(hints);
     this.awardListState = reward_state;
-    this.userLevelTime = Now();
+    this.setHints(hints);
   }
 
   setHints({ hint_cnt, help_left }: Hints): void {

@@ -44,15 +44,22 @@ export class WalkingDogView extends ui.game.home.WalkingDogUI {
 
   /** Shows the puzzle that has been loaded last. */
   show(): void {
-    const { day_cnt, userLevel } = this.walk;
-    const isBeginner = userLevel === 1;
-    this.levelName.text = GameLanguage.getFormatTextByTextID(isBeginner ? FIRST_WALKS : WALK_OF_DAY, {
-      val0: day_cnt + 1,
-    });
     this.board.drawPoints();
+    this.showDay();
+    if (this.isBeginner) explain(this.walk.day_cnt);
+  }
+
+  /** Shows which walk of the day it is, and the day's rewards and hints. */
+  showDay(): void {
+    this.levelName.text = GameLanguage.getFormatTextByTextID(this.isBeginner ? FIRST_WALKS : WALK_OF_DAY, {
+      val0: this.walk.day_cnt + 1,
+    });
     this.setProgressAward();
     this.help.refreshHintCnt();
-    if (isBeginner) explain(day_cnt);
+  }
+
+  private get isBeginner(): boolean {
+    return this.walk.userLevel === 1;
   }
 
   /** Draws the day's rewards along their bar. */

@@ -4,6 +4,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { NotificationHandlers } from '#core/Notifications';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, Handler, holdClicks, type Touch } from '#engine';
 import { frequent_request_precheck } from '#net/FrequentMessageMgr';
 import { showReason } from '#net/GameMessageMgr';
@@ -19,6 +20,7 @@ import { HELP_SHARE_ID } from './HelpButton';
 import {
   sendReqCommitWalkingDog,
   sendReqWalkingDogBigAward,
+  sendReqWalkingDogDay,
   sendReqWalkingDogGetHintCnt,
   sendReqWalkingDogHint,
   sendReqWalkingDogQuestion,
@@ -42,6 +44,8 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
       data?.share_type === SHARE_TYPE.SHARE_HELP_WALK_DOG && sendReqWalkingDogGetHintCnt(),
     SHARE_REWARD_ARRIVED: ({ share_type }) =>
       share_type === SHARE_TYPE.SHARE_HELP_WALK_DOG && sendReqWalkingDogGetHintCnt(),
+    RESYNC_PLAYER: () => this.reloadDay(),
+    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reloadDay),
   };
 
   override init(): void {
@@ -102,6 +106,11 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     if (!view.destroyed) sendReqWalkingDogQuestion(() => view.destroyed || view.show());
   }
 
+  private reloadDay(): void {
+    const { view } = this;
+    sendReqWalkingDogDay(() => view.destroyed || view.showDay());
+  }
+
   private onResetCanvas(): void {
     const { walk, board } = this.view;
     notify('PLAY_EFFECT', 'ui_dog_walk');
@@ -149,11 +158,12 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     const { view } = this;
     const walks = Object.keys(view.walk.awardListState)[currentTarget!.dataSource as number]!;
     const show = ({ reward_list }: { reward_list: WalkResult['level_reward'] }) => {
+      if (view.destroyed || view.closing) return notify('COMMON_GET_AWARD', { data: reward_list });
       openView(WalkingDogGiftView, {
         layer: UI_ZORDER_POPUP + 1,
         opened: (gift) => gift.show(walks, reward_list),
       });
-      if (!view.destroyed) view.setProgressAward();
+      view.setProgressAward();
     };
     sendReqWalkingDogBigAward(walks, 0, show, currentTarget!);
   }

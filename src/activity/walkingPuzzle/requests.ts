@@ -1,13 +1,13 @@
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { rememberWalk } from './lastWalk';
 import type { Cell } from './rules';
 import { walkingDog } from './WalkingDogManager';
-import type { Hints, WalkResult } from './wire';
+import type { Hints, Question, WalkResult } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -19,15 +19,34 @@ declare module '#core/Notifications' {
 /** Loads the current puzzle, and then calls `done`. */
 export function sendReqWalkingDogQuestion(done: () => void): void {
   const store = walkingDog();
+  if (store.isLoading) return;
+  store.isLoading = true;
   GameMessageMgr.ask(
     'walkingdog/question',
     {},
     (question) => {
+      store.isLoading = false;
       store.load(question);
       done();
     },
-    { isReadOnly: true },
+    {
+      isReadOnly: true,
+      onRefused: (refusal) => {
+        store.isLoading = false;
+        showReason(refusal);
+      },
+    },
   );
+}
+
+/** Loads the day's walks, hints and rewards again, without touching the current puzzle, and then calls `done`. */
+export function sendReqWalkingDogDay(done: () => void): void {
+  const store = walkingDog();
+  const onReply = (question: Question) => {
+    store.loadDay(question);
+    done();
+  };
+  GameMessageMgr.ask('walkingdog/question', {}, onReply, { ...quietly, isReadOnly: true });
 }
 
 export function sendReqCommitWalkingDog(

@@ -5,6 +5,7 @@ import { stage } from '#engine';
 import { drag, tap, touch } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
+import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { homeScene, testHome } from '#testing/testHome';
@@ -144,7 +145,27 @@ test("a gift's banner has the place that the page leaves for it", async () => {
   game.advance(1500);
   tap(view.commitProgress.giftItemList[0]!);
   game.advance(1500);
-  expect(shown).toHaveReturnedWith(screenRect(findView(WalkingDogGiftView)!.boxBanner));
+  const { boxBanner, boxDone } = findView(WalkingDogGiftView)!;
+  expect(shown).toHaveReturnedWith(screenRect(boxBanner));
+  expect(boxDone.label).toBe('3秒后可收下');
+  game.until(() => boxDone.label === '收下');
+});
+
+test('an impatient second tap on the walk doesn’t wipe its path, nor does the new day', async () => {
+  const view = await enter();
+  game.player.walking_dog.day_cnt = 3;
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  notify('REQ_QUESTION');
+  game.advance(1000);
+  notify('REQ_QUESTION');
+  game.advance(1000);
+  dragAlong(view, solution().slice(0, 3));
+  game.advance(2000);
+  expect([view.levelName.text, view.walk.curPointsArr.length]).toEqual(['今日第4次散步', 3]);
+  game.server!.misbehave = () => undefined;
+  game.skip(DAY);
+  game.until(() => view.levelName.text === '今日第1次散步');
+  expect(view.walk.curPointsArr).toHaveLength(3);
 });
 
 test('the next walk can be loaded again if it didn’t arrive', async () => {
