@@ -14,6 +14,7 @@ import { shown } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { DonutCollectionView } from './DonutCollectionView';
 import { DonutRewardView } from './DonutRewardView';
 import type { DonutScene } from './DonutScene';
@@ -142,6 +143,23 @@ test('a refused drawing stays on the sheet, and a lost one is looked for in the 
   game.server!.misbehave = () => undefined;
   game.advance(5000);
   expect([game.player.donuts.today, game.player.inspiration, making.labelHave.text]).toEqual([1, 25, '1']);
+});
+
+test('a donut whose baker has gone back to the board is shown there', async () => {
+  const { making, drawing } = await enter();
+  tap(making.btnMake);
+  drawRing(drawing, 200);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'make_donut' ? { kind: 'delayReply', ms: 6000 } : undefined;
+  tap(drawing.btnDoMake);
+  game.advance(1500);
+  tap(drawing.btnBack);
+  game.advance(1000);
+  tap(making.back);
+  game.until(() => sceneType() === SceneEnum.GAME_SCENE);
+  expect(findView(CommonGetAwardView)).toBeNull();
+  game.until(() => findView(CommonGetAwardView) !== null);
+  expect(PlayerProxy.getCurPlayerProxy().bag.star).toBe(game.player.star);
 });
 
 test('the player chooses which of their donuts the board spins', async () => {

@@ -6,6 +6,7 @@ import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
+import { getMediator } from '#scene/VexaMediator';
 import { donuts } from './donuts';
 import type { DonutPicks } from './wire';
 
@@ -45,6 +46,11 @@ function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>): 
   // Stars follow when the page closes.
   notify('REQ_SYNC_PROP', [T.INSPIRATION, T.STRENGTH]);
   notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind });
+  if (!getMediator('DonutDrawingViewMediator')) {
+    // The player has left the bakery, but has paid for the donut.
+    notify('REQ_SYNC_PROP', [T.STAR]);
+    notify('COMMON_GET_AWARD', { data: [donut] });
+  }
   sendReqMakeDonutCount();
 }
 
