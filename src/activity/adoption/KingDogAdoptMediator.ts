@@ -28,11 +28,15 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
   static override readonly NAME = 'KingDogAdoptMediator';
 
   override readonly notifications: NotificationHandlers = {
-    UPDATE_KING_DOG_ADOPT_VIEW: (record) => this.showRecord(record),
+    UPDATE_KING_DOG_ADOPT_VIEW: (record) => this.isDrawing || this.showRecord(record),
     BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
     CASH_BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
+    RESYNC_PLAYER: () => notify('QUERY_ADOPT_INFO'),
     GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, () => notify('QUERY_ADOPT_INFO')),
   };
+
+  /** From a tap on the wheel until its prize is seen. The record, which would give it away, is loaded again after that. */
+  private isDrawing = false;
 
   override init(): void {
     const { btnAdopt, btnTask, shopLtd } = this.view;
@@ -58,6 +62,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     const { view } = this;
     const release = holdClicks(view.btnAdopt, view.btnTask, view.shopLtd);
     const rewards = holdDirectRewards();
+    this.isDrawing = true;
     const onReply = (draw: AdoptDraw) => {
       syncItems([{ type: T.KING_DOG_TICKET }]);
       this.showCost();
@@ -65,6 +70,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
         release();
         presentDraw(draw, () => {
           rewards.show();
+          this.isDrawing = false;
           if (!view.destroyed) this.showProgress(draw);
         });
         if (draw.is_draw_success && !view.destroyed) AniProxy.playLiHua(view);
@@ -75,6 +81,8 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     const onRefused = (refusal: Refusal & { ret_code?: number }) => {
       release();
       rewards.show();
+      this.isDrawing = false;
+      notify('QUERY_ADOPT_INFO');
       showReason(refusal);
       if (refusal.ret_code === TICKETS_SHORT && !view.destroyed) tryPopFlashSale(ID);
     };

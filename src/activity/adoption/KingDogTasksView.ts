@@ -18,7 +18,10 @@ export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDo
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView);
-    listen(this, { UPDATE_KING_DOG_TASK_VIEW: (period) => this.updateTaskView(period) });
+    listen(this, {
+      UPDATE_KING_DOG_TASK_VIEW: (period) => this.updateTaskView(period),
+      RESYNC_PLAYER: sendReqQueryKingTaskInfo,
+    });
     sendReqQueryKingTaskInfo();
   }
 

@@ -32,7 +32,7 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
 
   private readonly cat = createSkeletonByResurl('ani/petAni/CatAnim/gray/huimao.sk', this.banner_bg);
   /** Includes those that are still in flight. */
-  private fishGiven = fishCount();
+  private fishGiven = 0;
 
   override init(): void {
     const { width, height } = this.banner_bg;
@@ -41,7 +41,7 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     this.tipsText.getChildByName('text').text = GameLanguage.getFormatTextByTextID(CAT_WANTS_FISH, {
       num: fishNeeded(),
     });
-    for (let i = 0; i < this.fishGiven; i++) this.fishAt(i).visible = true;
+    this.showFish();
     super.init();
   }
 
@@ -55,6 +55,11 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
 
   override playCloseSound(): void {
     notify('PLAY_EFFECT', 'ui_menu_close');
+  }
+
+  showFish(): void {
+    this.fishGiven = fishCount();
+    for (let i = 0; i < this.fishGiven; i++) this.fishAt(i).visible = true;
   }
 
   boxReward(task: FishTask) {

@@ -3,6 +3,7 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { getRunningScene } from '#core/scene/currentScene';
 import { type Button, clock } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
@@ -14,6 +15,7 @@ import { shareQuery } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { canGetCat, isCatGuideDue } from './cat';
 import type { ExchangeCatView } from './ExchangeCatView';
 import { sendReqExchangeCatChoose } from './requests';
@@ -33,6 +35,7 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
     EXCHANGE_CAT_START_GUIDE: () => isCatGuideDue() && notify('TRIGGER_GUIDE', GUIDE.claim),
     // A friend has come, or something else has finished a task.
     SHOW_COMMON_RED_POINT: (key) => key === RedPointType.ExchangeCat && !canGetCat() && this.loadTasks(),
+    RESYNC_PLAYER: () => this.reload(),
   };
 
   override init(): void {
@@ -46,6 +49,12 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
       part.getChildByName('inviteBtn').onClick(this, this.onBtnInvite, { throttle: 1000 });
     }
     if (!canGetCat()) this.loadTasks();
+  }
+
+  private reload(): void {
+    this.view.showFish();
+    if (canGetCat()) this.view.show_getCatBox();
+    else this.loadTasks();
   }
 
   private loadTasks(): void {
@@ -84,7 +93,8 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
     sendReqExchangeCatChoose({
       hold: view.getCatBtn,
       chosen: (welcome) => {
-        if (this.destroyed || view.closing) return welcome();
+        // The player may be on another page by now.
+        if (this.destroyed || view.closing) return showInTurn(welcome, getRunningScene());
         clock.clear(this, leave);
         view.celebrate();
         clock.once(CELEBRATION_MS, this, () => {

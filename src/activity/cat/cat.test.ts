@@ -6,6 +6,7 @@ import { PetNameView } from '#home/pets/naming/PetNameView';
 import { lookAt, mapPet } from '#home/pets/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { SHARE_TYPE } from '#platform/share/enums';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID, PetStatus } from '#player/records/enums';
 import { findView } from '#scene/view/openView';
 import { adoptPet, recordOf } from '#server/home/pets/pets';
@@ -61,6 +62,19 @@ test('the cat on the map is won with fish, moves in, and gets a name', async () 
   tap(lookAt(mapPet(CAT)!));
   game.advance(1000);
   expect(page()).toBeNull();
+});
+
+test('fish and tasks that were missed during a reconnect are shown', async () => {
+  const game = await openExchange();
+  game.player.cat_tasks[1] = 1;
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  bag.addProp([{ type: T.FISH_ITEM, amount: 3 }]);
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  const shown = page().fishes.children.filter(
+    ({ childName, visible }) => /^fish0/.test(childName) && visible,
+  );
+  expect([shown.length, page().boxReward1.getChildByName('labelNum').text]).toEqual([3, '×2']);
 });
 
 test('the first visit is guided, and leads to the task list', async () => {

@@ -33,6 +33,7 @@ export class GoldTournamentView extends ui.game.main.goldChallengeUI {
     listen(this, {
       UPDATE_GOLD_TOURNAMENT: (standing) => this.updateTournament(standing),
       UPDATE_GOLDTOURNAMENT_REDPOINT: () => this.checkRedPoint(),
+      RESYNC_PLAYER: () => notify('QUERY_TOURNAMENT_INFO'),
     });
     this.checkRedPoint();
     notify('CANCEL_RED_POINT', RedPointType.GOLD_TOURNAMENT);

@@ -76,6 +76,16 @@ test('a player sees their standing and what it earns, and collects the reward on
   }).toEqual({ bones: [4, 10], flights: [...Array(6).fill('FLY_COIN'), 'FLY_IMG'], page: null, badge: true });
 });
 
+test('a standing that was missed during a reconnect is shown', async () => {
+  const game = await start();
+  notify('SHOW_GOLD_TOURNAMENT');
+  const { boxInfo } = game.opened(GoldTournamentView);
+  game.player.levels.main += 7;
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect(boxInfo.getChildByName('labText01').text).toBe('本赛季通过7关');
+});
+
 test('a claim that fails is offered again with the next turn', async () => {
   const game = await start();
   game.player.levels.main += 5;
