@@ -57,7 +57,7 @@ export enum FamilyOptionType {
   POST,
   /** The player's application was accepted. */
   JOIN,
-  /** The family's settings or its members have changed. */
+  /** The family's settings, its members or its rival have changed. */
   CHANGE,
 }
 

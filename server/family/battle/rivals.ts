@@ -1,13 +1,14 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { RIVAL_ALREADY_CHOSEN, RIVAL_CHOICE_OVER, RIVAL_NOT_OFFERED } from '#config/TextId';
 import type { FamilyPkChoice } from '#family/battle/wire';
-import { FamilyPost } from '#family/enums';
+import { FamilyOptionType, FamilyPost } from '#family/enums';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import { requireMember, requirePost } from '../authority';
 import { type Family, familyNamed, scoreOf } from '../families';
+import { syncMembers } from '../members';
 import { battleOf, candidatesFor, choose } from './battles';
 import { battleSeason } from './phases';
 import { familyRecord } from './records';
@@ -47,7 +48,7 @@ export function choiceOf(actor: Actor): FamilyPkChoice {
 
 /** Leaders choose the rival, once, before the fighting begins. */
 export function chooseRival(actor: Actor, family_id: unknown): FamilyPkChoice {
-  const { server } = actor;
+  const { server, player } = actor;
   const { family } = requirePost(actor, FamilyPost.VICE_LEADER);
   const { name, phase } = battleSeason(server);
   if (name !== 'family_battle' || phase !== 'PREPARE') throw new Refused(textReason(RIVAL_CHOICE_OVER));
@@ -55,5 +56,6 @@ export function chooseRival(actor: Actor, family_id: unknown): FamilyPkChoice {
   const rival = candidatesFor(server, family).find(({ id }) => id === text(family_id));
   if (!rival) throw new Refused(textReason(RIVAL_NOT_OFFERED));
   choose(server, family, rival);
+  syncMembers(server, family, FamilyOptionType.CHANGE, player);
   return choiceOf(actor);
 }

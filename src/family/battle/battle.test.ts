@@ -7,6 +7,7 @@ import { findView } from '#scene/view/openView';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
+import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { FamilyPost } from '../enums';
@@ -78,6 +79,16 @@ function openFight(tab: FamilyBattleView): FamilyPetFightView {
   return game.opened(FamilyPetFightView);
 }
 
+/** Makes a second player a member of the family. */
+function addBob(post: FamilyPost): TestPlayer {
+  const bob = game.as('bob', { star: 60 });
+  const { family_id } = game.player;
+  bob.player.family_id = family_id;
+  const { members } = game.server!.state.world.families[Number(family_id)]!;
+  members.push({ ...members[0]!, user_id: 'bob', post });
+  return bob;
+}
+
 const shown = (tab: FamilyBattleView) =>
   (['boxChoosetarget', 'boxGet', 'boxNotget', 'boxPeak', 'doBattleBox'] as const).filter(
     (name) => tab[name].visible && tab[name].parent!.visible,
@@ -116,6 +127,14 @@ test('a choice that another leader has forestalled shows theirs, and one press a
     shown: shown(tab),
     name: tab.boxGet.getChildByName('boxTarget').getChildByName('imgName').text,
   }).toEqual({ rivals: 3, sent: 2, shown: ['boxGet'], name: third!.name });
+});
+
+test('the rival that another leader chooses shows at once', () => {
+  const tab = openTab();
+  const [rival] = tab.pkList.array as FamilyPkChooseItem[];
+  addBob(FamilyPost.VICE_LEADER).request('family_pk/choose_family', rival!.family_data);
+  game.advance(1000);
+  expect(shown(tab)).toEqual(['boxGet']);
 });
 
 test('a battle that ends during a fight ends it with the next blow, and its letter comes afterwards', () => {
@@ -289,15 +308,11 @@ test('what another member beats shows in the open house, and raises the progress
   game.skip(TUESDAY);
   const tab = openTab();
   const server = game.server!;
-  const bob = game.as('bob', { star: 60 });
+  const bob = addBob(FamilyPost.MEMBER);
   giveDogs(
     { server, player: bob.player },
     ...[1, 2, 3, 4, 5].map((kind) => ({ type: `100${kind}`, evaluate: 10 })),
   );
-  const { family_id } = game.player;
-  bob.player.family_id = family_id;
-  const { members } = server.state.world.families[Number(family_id)]!;
-  members.push({ ...members[0]!, user_id: 'bob', post: FamilyPost.MEMBER });
 
   const ground = () => (tab.battleMemberList.array as FamilyPkMemberInfo[]).at(-1)!;
   const { player_id } = ground().player;

@@ -105,6 +105,12 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
         // Another member may have fought.
         if (this.isShown && !this.isPeak) sendQueryBattleProgress();
       },
+      // A leader may have chosen the rival.
+      UPDATE_FAMILY_DATA: () =>
+        this.isShown &&
+        this.prepareBattleBox.visible &&
+        this.boxChoosetarget.visible &&
+        this.preparation.loadChoice(),
       RELOAD_BATTLE_MEMBERS: () => this.reload(),
       SHOW_KILL_PET: (kill) => this.house.showKillPet(kill),
       UPDATE_FAMILY_PK_TICKET: () => this.showTickets(),

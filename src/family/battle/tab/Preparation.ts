@@ -64,7 +64,7 @@ export class Preparation {
     title.text = GameLanguage.getFormatTextByTextID(CHOOSE_WITHIN, { val0 });
   }
 
-  private loadChoice(): void {
+  loadChoice(): void {
     const show = (choice: FamilyPkChoice) => this.showChoice(choice);
     GameMessageMgr.ask('family_pk/choose_list', {}, show, { page: this.view, isReadOnly: true });
   }
