@@ -180,7 +180,11 @@ test('a neighbour sometimes attacks, which the badge of the records shows until 
   expect(badge()).toBe(0);
   for (let day = 0; day < 7; day++) game.skip(DAY);
   expect(badge()).toBe(1);
-  ask('pet_arena/get_record_list', {});
+  // They attack when a day or the season ends, whenever the player comes back.
+  const hours = ask('pet_arena/get_record_list', {}).list.map(
+    ({ create_time }) => Math.floor(create_time / 3600 + 8) % 24,
+  );
+  expect(hours.filter((hour) => hour < 21)).toEqual([]);
   expect(badge()).toBe(0);
 });
 

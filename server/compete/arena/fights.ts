@@ -4,6 +4,7 @@ import type { GameServer } from '#server/GameServer';
 import { isNeighbour } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
+import { seasonNow } from '#server/time/seasons';
 import { fight } from '../battle/fight';
 import { fightPlayer } from '../players';
 import { battleSide } from '../team/teams';
@@ -23,7 +24,8 @@ export function fightForPlace(
   const [prev_rank, defender_rank] = [placeOf(places, attacker)!, placeOf(places, defender)!];
   const stored: StoredFight = {
     id: 0,
-    time: server.time.now(),
+    // The neighbours attack at midnight, which may be settled much later.
+    time: seasonNow(server),
     attacker: fightPlayer({ server, player: attacker }),
     defender: fightPlayer({ server, player: defender }),
     attack: battleSide(server, attacker, team),
