@@ -1,3 +1,4 @@
+import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -14,7 +15,11 @@ export const worldRanks: Feature = {
   commands: [RankCommand],
   entries: { rank: rankEntry },
   registerHooks() {
-    listen(worldRanks, { UPDATE_STAR: () => isAtHome() && WorldPlaces.getInstance().followStars() });
+    listen(worldRanks, {
+      UPDATE_STAR: () => isAtHome() && WorldPlaces.getInstance().followStars(),
+      // Each query grants the perks for two hours, and one may have been missed.
+      RESYNC_PLAYER: () => notify('QUERY_RANK_BUFF'),
+    });
     stage.on('SCENE_ENTERED', worldRanks, ({ sceneType }) => {
       if (sceneType === SceneEnum.HOME_SCENE) showNextChange();
     });

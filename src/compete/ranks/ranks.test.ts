@@ -4,12 +4,13 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
+import { GameConnection } from '#net/GameConnection';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import { sendRedBag } from '#server/home/events/redBags';
 import { propValue } from '#server/player/buffs';
 import type { PlayerState } from '#server/State';
-import { WEEK } from '#server/time/days';
+import { HOUR, WEEK } from '#server/time/days';
 import { PeekRankFameView } from '#social/notices/PeekRankFameView';
 import { recordNotifications } from '#testing/notifications';
 import { dismissStarNotice } from '#testing/starNotice';
@@ -183,6 +184,12 @@ test('new perks are shown at home, one leaderboard after the other, and are what
   tap(view.btnDone);
   game.advance(2000);
   expect(findView(RankBuffView)).toBeNull();
+
+  game.skip(3 * HOUR);
+  const left = () => propValue(game.server!, game.player, 'rotary_crown_gain');
+  expect(left()).toBe(0);
+  GameConnection.getInstance().reconnect(0, 'test');
+  game.until(() => left() === percent);
 
   const none = { oidx: -1, nidx: -1 };
   notify('SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: 1, nidx: 2 }, world_pet_rank: none });
