@@ -1,8 +1,6 @@
 import { rewards } from '../rewards';
 
 const [WELCOME_GIFT, NEIGHBOUR_GIFT] = [2201, 2202];
-/** Shown as "just now": a mail's age comes from this table, not from the day on which the player got it. */
-const SENT = 0;
 const text = (cn: string, en: string) => ({ type: 'rich_text', content: { cn, en } });
 const heading = (cn: string, en: string) => ({ type: 'announce_main', content: { cn, en } });
 const cFoot = { cn: '汪汪！\n小镇邮局', en: 'Woof!\nThe Town Post Office' };
@@ -12,7 +10,7 @@ export default {
   'mail/system_mail': {
     1: {
       cTitle: { cn: '和邻居们交个朋友吧', en: 'Meet your neighbours' },
-      iBeginTime: SENT,
+      iBeginTime: 0,
       cHead: { cn: '亲爱的新邻居：', en: 'Dear neighbour,' },
       cParseContent: [
         heading('打个招呼', 'Say hello'),
@@ -31,7 +29,7 @@ export default {
     },
     2: {
       cTitle: { cn: '欢迎来到小镇', en: 'Welcome to town' },
-      iBeginTime: SENT,
+      iBeginTime: 0,
       cHead: { cn: '亲爱的新邻居：', en: 'Dear neighbour,' },
       cParseContent: [
         text(

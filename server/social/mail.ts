@@ -19,6 +19,9 @@ const FIRST_OWN_ID = 1_000_000;
 
 const UNREAD = { red_state: 1, reward_state: 0 } as const;
 
+/** "Claim all" takes the mails with a reward id. That of a list of items names no reward of the tables. */
+const LISTED_REWARD = 1;
+
 /** Sends a player a mail that carries its own texts. */
 export function postMail(
   { server, player }: Actor,
@@ -26,7 +29,8 @@ export function postMail(
 ): void {
   const mail_id = Math.max(FIRST_OWN_ID, ...player.mails.map((old) => old.mail_id + 1));
   const timestamp = toSeconds(server.time.now());
-  player.mails.push({ mail_type: MailType.SERVER, reward_id: 0, ...mail, mail_id, timestamp, ...UNREAD });
+  const reward_id = mail.reward_list ? LISTED_REWARD : 0;
+  player.mails.push({ mail_type: MailType.SERVER, reward_id, ...mail, mail_id, timestamp, ...UNREAD });
   server.push(player.user_id, 'mail/new_mail', {});
 }
 

@@ -31,6 +31,6 @@ export function getReadableTime(seconds: number): string {
 
 export function headingOf(mail: Mail): { title: string; time: string } {
   const row = systemRowOf(mail);
-  if (row) return { title: row.cTitle, time: messageAge(row.iBeginTime) };
+  if (row) return { title: row.cTitle, time: messageAge(row.iBeginTime || mail.timestamp) };
   return { title: MessageTextTransUitl.checkString(mail.title), time: getFormatDate(mail.timestamp) };
 }

@@ -6,13 +6,15 @@ import { homeControl } from '#home/controlBar/homeControl';
 import { openView } from '#scene/view/openView';
 import { postMail } from '#server/social/mail';
 import { postSystemMessage } from '#server/social/messages/post';
+import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { testHome } from '#testing/testHome';
+import { DAY_SECONDS } from '#util/time/durations';
 import { unreadCount } from '../channels/unread';
 import { MsgType } from '../model/enums';
-import { getReadableTime } from './describe';
+import { getReadableTime, headingOf } from './describe';
 import { isUnseen } from './EmailMgr';
 import { popMessageList } from './MailCommand';
 import { MailView } from './MailView';
@@ -42,6 +44,22 @@ it('shows the mail button until everything has been seen and claimed', async () 
   postMail({ server: game.server!, player: game.player }, { title: 'News', content: '' });
   game.advance(500);
   expect(entry.visible).toBe(true);
+});
+
+it('claims all, whether a mail names a reward of the tables or lists its own', async () => {
+  const game = await testGame({ dogfood_cnt: 0, star: 40 });
+  game.skip(2.5 * DAY);
+  const actor = { server: game.server!, player: game.player };
+  const prize = { title: 'Prize', content: '' };
+  postMail(actor, { ...prize, reward_list: [{ type: T.DOG_FOOD, amount: 300 }] });
+  notify('SHOW_MESSAGE_VIEW');
+  const view = opened(game, MessageView);
+  expect(headingOf(view.mails.array.at(-1)!).time).toBe('3天前');
+  intercept('COMMON_GET_AWARD');
+  tap(view.btnOneClick);
+  game.advance(500);
+  expect(game.player.dogfood_cnt).toBeGreaterThanOrEqual(300);
+  expect(game.player.mails.map(({ reward_state }) => reward_state)).toEqual([1, 1, 1]);
 });
 
 it('claims the mail that is visible, once, and survives a refusal', async () => {
@@ -108,8 +126,6 @@ it('the message tab clears the unread count and claims the paws; closing ends th
 
 it('words the age of a message without gaps', async () => {
   await testGame();
-  const DAY = 86_400;
-  expect([-5, 60, 61, 3600, 30 * DAY, 31 * DAY, 362 * DAY, 365 * DAY].map(getReadableTime).join(' ')).toBe(
-    '刚刚 刚刚 1分钟前 1小时前 30天前 1个月前 12个月前 1年前',
-  );
+  const ages = [-5, 60, 61, 3600, ...[30, 31, 362, 365].map((days) => days * DAY_SECONDS)];
+  expect(ages.map(getReadableTime).join(' ')).toBe('刚刚 刚刚 1分钟前 1小时前 30天前 1个月前 12个月前 1年前');
 });

@@ -23,14 +23,14 @@ export interface Mail {
   red_state: 0 | 1;
   /** 1 once its reward has been claimed. */
   reward_state: 0 | 1;
-  /** 0 for none. */
+  /** 0 for none. With a `reward_list`, that is the reward. */
   reward_id: number;
   reward_list?: ItemAmount[];
 }
 
 export interface SystemMailRow {
   cTitle: string;
-  /** When it is sent, in seconds. */
+  /** When it is sent, in seconds; 0 for the day on which a player joins. */
   iBeginTime: number;
   cHead: string;
   cParseContent: readonly ParsedContent[];
