@@ -56,6 +56,12 @@ export default {
   61700029: { name: 'YARD_CLOSED', cn: '现在还不能拜访这个后院', en: 'That yard can’t be visited now' },
   61700030: { name: 'LIKED_ALREADY', cn: '今天已经点过赞了', en: 'You have liked this yard today' },
 
+  61700031: {
+    name: 'NEIGHBOURS_LIKED_YARD',
+    cn: '邻居们给你的院子点了赞！',
+    en: 'Your neighbours liked your yard!',
+  },
+
   61700041: { name: 'PET_HAS_LEFT', cn: '它已经走啦', en: 'That pet has already left' },
   61700042: {
     name: 'NO_MORE_SHARES_TO_TAKE',

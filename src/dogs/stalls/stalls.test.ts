@@ -15,8 +15,11 @@ const keys = (...kinds: number[]) => kinds.map((kind) => ({ type: String(kind), 
 
 test('fitting dogs are traded for the dog on offer, and the list follows', async () => {
   const game = await testYard(KENNEL, { star: 200, dogfood_cnt: 400 });
+  game.advance(1000);
+  expect(yardHub().cuteHouseTips.visible).toBe(true);
   tap(yardHub().boxDogExchange);
   game.advance(1500);
+  expect(yardHub().cuteHouseTips.visible).toBe(false);
   const view = findView(CuteHouseView)!;
   const tips = recordNotifications('SHOW_TIPS');
   tap(view.done);

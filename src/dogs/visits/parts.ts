@@ -25,11 +25,12 @@ export function showOwner(plate: Node, owner: YardOwner, idleTime: number, paren
 }
 
 /** Shows what a visit has brought, if anything, and then brings the counters up to date. */
-export function showGains(data: readonly ItemAmount[]): void {
+export function showGains(data: readonly ItemAmount[], desc = ''): void {
   if (data.length === 0) return;
   const types = data.map(({ type }) => type);
   notify('COMMON_GET_AWARD', {
     data: [...data],
+    desc,
     callback: Handler.once(null, () => notify('REQ_SYNC_PROP', types)),
   });
 }

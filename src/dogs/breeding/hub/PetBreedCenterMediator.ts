@@ -28,6 +28,7 @@ export class PetBreedCenterMediator extends VexaMediator<PetBreedCenterView> {
     PET_LEVEL_ICON_RET: ({ dogs }) => this.view.levels.showPetLevelFloatIcon(dogs),
     REQ_UNREAD_RECORD_CHECK_RET: (reply) => this.view.visitors.handleUnreadVisitRecord(reply),
     SHOW_CUTE_HOUSE_TIPS: (tip) => this.view.stall.showCuteHouseTips(tip),
+    SHOW_CUTE_HOUSE_VIEW: () => this.view.stall.hide(),
   };
 
   get petBreedCenterView(): PetBreedCenterView {

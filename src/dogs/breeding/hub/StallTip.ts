@@ -36,6 +36,11 @@ export class StallTip {
     });
   }
 
+  /** Once the player is at the stalls, the offer may no longer stand. */
+  hide(): void {
+    this.hub.cuteHouseTips.visible = false;
+  }
+
   showCuteHouseTips({ timestamp, evaluate, dogType, icon, breeder }: StallVisit): void {
     const { hub } = this;
     const frameType = String(breeder?.iHeadFrame || '');

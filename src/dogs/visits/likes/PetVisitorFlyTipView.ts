@@ -1,4 +1,6 @@
+import { GameLanguage } from '#config/GameLanguage';
 import { mergeItems } from '#config/items';
+import { NEIGHBOURS_LIKED_YARD } from '#config/TextId';
 import { clock } from '#engine';
 import * as ui from '#ui/pages';
 import { getRandomInt, pickOne } from '#util/random';
@@ -25,7 +27,10 @@ export class PetVisitorFlyTipView extends ui.game.petBreed.petVisitortipsUI {
     const likes = visitRecords.filter(({ type }) => type === VisitRecordType.Like);
     const rewards = mergeItems(likes.flatMap(({ msg_meta }) => msg_meta.reward_list ?? []));
     this.flyTipDataQueue.push(...likes.slice(0, MOST_TIPS));
-    showGains(rewards.sort((a, b) => a.type - b.type));
+    showGains(
+      rewards.sort((a, b) => a.type - b.type),
+      GameLanguage.getTextById(NEIGHBOURS_LIKED_YARD),
+    );
   }
 
   override playOpenSound(): void {}
