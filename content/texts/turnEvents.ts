@@ -88,7 +88,11 @@ export default {
   101063: { name: 'FINISH_THE_PUZZLE', cn: '拼好整幅图，赢取大奖', en: 'Finish the puzzle to win a prize' },
   101064: { name: 'GOT_PUZZLE_PIECE', cn: '拼图碎片', en: 'Puzzle piece ' },
   101065: { name: 'PIECE_ALREADY_PLACED', cn: '这块碎片已经拼上了', en: 'This piece is already in place' },
-  101066: { name: 'NO_PIECE_FITS', cn: '没有可以拼的碎片', en: 'You have no piece that fits' },
+  101066: {
+    name: 'NO_PIECE_FITS',
+    cn: '没有可以拼的碎片，去扔飞刀或向朋友要吧',
+    en: 'No piece fits. Throw knives, or ask a friend',
+  },
   101107: { name: 'DAYS_UNIT', cn: '天', en: 'd' },
   101144: { cn: '还没有拼图数据', en: 'The puzzle hasn’t loaded yet' },
 } satisfies Texts;

@@ -39,7 +39,7 @@ function goods(index: number): Piece {
 }
 
 const running = box(
-  { var: 'boxRunning', x: 33, y: 322, width: 594, height: 690 },
+  { var: 'boxRunning', x: 33, y: 322, width: 594, height: 730 },
   box({ var: 'boxGoods', width: 594, height: 484 }, ...[0, 1, 2, 3, 4, 5].map(goods)),
   panel(
     { y: 494, width: 594, height: 180 },
@@ -48,6 +48,11 @@ const running = box(
     price('game/icons/strength.png', { x: 400, y: 26, width: 170 }, { var: 'dount_num' }),
     bar('green', { x: 24, y: 104, width: 340 }, { var: 'pr_total' }, { var: 'labTotal' }),
     chip('game/icons/clock.png', { x: 390, y: 100, width: 184 }, { var: 'lab_timestr', fontSize: 26 }),
+  ),
+  label(
+    'caption',
+    { cn: '用飞刀击中转盘上的水果，就能收集到它们', en: 'Hit the fruit on the wheel to collect it' },
+    { x: 0, y: 686, width: 594, align: 'center' },
   ),
 );
 
@@ -91,7 +96,7 @@ const success = rewardPanel({ cn: '订单完成', en: 'Order complete!' });
 
 const page = popup({
   width: 660,
-  height: 1040,
+  height: 1084,
   colour: 'green',
   title: { cn: '水果订单', en: 'Fruit Order' },
   close: { var: 'back' },
