@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { ALL_DOGS_BEATEN } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import type { Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
@@ -10,7 +11,7 @@ import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
-import { FamilyPost } from '../enums';
+import { FamilyOptionType, FamilyPost } from '../enums';
 import { MainFamilyView } from '../main/MainFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { sendReqPlayerFamilyData } from '../model/membership';
@@ -19,6 +20,7 @@ import { FamilyPetFightView } from './fight/FamilyPetFightView';
 import { canFightContinue, nextAttacker } from './fight/fitness';
 import { checkBattle } from './notice/checkBattle';
 import { UnionBattleTipsView } from './notice/UnionBattleTipsView';
+import { FamilyRankView } from './rank/FamilyRankView';
 import { FamilyBattleResultView } from './result/FamilyBattleResultView';
 import { lockedFloors, sharePercent } from './rules';
 import { FamilyBattleView } from './tab/FamilyBattleView';
@@ -254,6 +256,29 @@ test('the letter comes when the family is opened, and pays when it is closed', (
   tap(letter.btnOk);
   game.until(() => findView(CommonGetAwardView) !== null);
   expect(game.player.coin).toBeGreaterThan(coins);
+});
+
+test('a letter that comes late waits until the player has left the page that they have gone on to', () => {
+  game.skip(DAY + TUESDAY);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'battle_result' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  FamilyMgr.getInstance().openFamilyPanel();
+  game.opened(MainFamilyView).closeView();
+  notify('SHOW_FAMILY_RANK');
+  const other = game.opened(FamilyRankView);
+  game.advance(3000);
+  expect(findView(FamilyBattleResultView)).toBeNull();
+  other.closeView();
+  game.until(() => findView(FamilyBattleResultView) !== null);
+});
+
+test('a fight closes when the player is expelled', () => {
+  game.skip(TUESDAY);
+  openFight(openTab());
+  const option_type = FamilyOptionType.REMOVE;
+  game.server!.push(game.userId, 'family/sync_family', { option_type, family_data: {} });
+  game.advance(1500);
+  expect([findView(FamilyPetFightView), findView(MainFamilyView)]).toEqual([null, null]);
 });
 
 test('the home announces a battle once a day, and goes on', () => {
