@@ -1,3 +1,4 @@
+import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
@@ -34,6 +35,10 @@ export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDo
     const { task_index, finished_cnt: count, total_cnt: needed, reward_cnt: amount, state } = task;
     const rewards = [{ type: T.KING_DOG_TICKET, amount }];
     const button = showTrackRow(row, { title: taskTitle(task), rewards, state }, { count, needed });
-    button.onClick(this, () => sendReqGetTaskReward(task_index, button), { throttle: THROTTLE });
+    const claimed = () => {
+      task.state = CLAIM_STATE.CLAIMED;
+      if (!this.destroyed) this.rows.refresh();
+    };
+    button.onClick(this, () => sendReqGetTaskReward(task_index, button, claimed), { throttle: THROTTLE });
   }
 }

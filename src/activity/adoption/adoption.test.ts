@@ -111,8 +111,12 @@ test('a task pays its ticket once, and what wasn’t claimed comes the next day'
   const claim = tasks.taskLists.getCell(0)!.getChildByName('btnClaim')!;
   tap(claim);
   tap(claim);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_task_info' ? { kind: 'delayReply', ms: 2000 } : undefined;
   game.advance(1000);
+  expect(claim.visible).toBe(false);
   expect([closeAward(), closeAward(), view.labTicketNum.text]).toEqual([`${TICKETS} x1`, undefined, '1/1']);
+  game.server!.misbehave = () => undefined;
   tap(tasks.btnClose);
   game.skip(DAY);
   game.advance(1000);

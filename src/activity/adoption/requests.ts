@@ -37,11 +37,13 @@ export function sendReqQueryKingTaskInfo(): void {
   );
 }
 
-export function sendReqGetTaskReward(task_index: number, hold: Node): void {
+/** Claims the tickets of a task, and then calls `claimed`. */
+export function sendReqGetTaskReward(task_index: number, hold: Node, claimed: () => void): void {
   GameMessageMgr.ask(
     'king_dog_adopt/get_task_reward',
     { task_index },
     ({ reward_list }) => {
+      claimed();
       showTickets(reward_list);
       sendReqQueryKingTaskInfo();
     },

@@ -76,6 +76,8 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
     const { view } = this;
     PlayerProxy.getCurPlayerProxy().bag.addProp(reward);
     if (this.destroyed || view.closing) return notify('COMMON_GET_AWARD', { data: reward });
+    // Until the next task has loaded, a second tap would be refused.
+    view.boxReward(task_type).getChildByName('imgReceivable').visible = false;
     const isEnough = canGetCat();
     view.boxTasks.disabled = isEnough;
     if (!isEnough) this.loadTasks();

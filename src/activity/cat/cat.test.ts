@@ -81,7 +81,11 @@ test('the first visit is guided, and leads to the task list', async () => {
   const game = await openExchange({ guide: { ...guideFlagsDone, guide_exchange_cat: 0 } });
   game.until(skipDialogue);
   game.advance(2000);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'task_list' ? { kind: 'delayReply', ms: 500 } : undefined;
   tap(claimButton(1));
+  game.advance(200);
+  expect(claimButton(1).visible).toBe(false);
   game.until(skipDialogue);
   game.advance(1500);
   const opened = intercept('TRY_OPEN_TASK_LIST');

@@ -163,7 +163,8 @@ test('the cat flies by itself until the eagle comes', async () => {
 
 test('energy spent on the board earns copters', async () => {
   const view = await enter({}, {}, { spent: 20 });
-  press(view.targetimg);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 2000 });
+  press(view.targetimg, 3000);
   expect([closeAward(), closeAward(), view.costNum.text, view.textNun.text]).toEqual([
     [{ type: T.DRAGON_FLY, amount: 1 }],
     undefined,

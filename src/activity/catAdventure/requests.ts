@@ -62,16 +62,16 @@ export function sendReqRunAway(hold: Node, left = () => {}): void {
 }
 
 export function sendReqGetCostAward(hold: Node): void {
+  const store = catAdventure();
   GameMessageMgr.ask(
     'cat_adventure/get_cost_award',
     {},
-    ({ reward_list: data }) => {
+    ({ reward_list: data, activity_items }) => {
+      const flight = store.data!;
+      store.data = { ...flight, activity_items, last_award_index: flight.last_award_index + 1 };
       syncItems(data);
-      notify('COMMON_GET_AWARD', {
-        data,
-        with_bg: true,
-        callback: Handler.once(null, sendReqCatAdventureData),
-      });
+      const update = () => notify('UPDATE_CAT_ADVENTURE_VIEW', store.data!);
+      notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, update) });
     },
     { hold, needReSend: true },
   );

@@ -164,6 +164,7 @@ test('boxes open one at a time, at once for diamonds, and later for nothing', as
   const offer = findView(DogAdventureTipView)!;
   expect(offer.Num.text).toBe('6');
   press(offer.btnAccept);
+  expect(treasure(view, 1).visible).toBe(false);
   expect([closeAward(), game.player.diamond_cnt]).toEqual([2500, 14]);
   game.skip(HOUR);
   game.advance(2000);

@@ -110,11 +110,8 @@ export function sendReqDiscardAbandonTreasureBox(): void {
 
 function showBox({ reward_list: data }: { reward_list: { type: number; amount: number }[] }): void {
   syncItems([...data, { type: T.DIAMOND_ITEM_TYPE }]);
-  notify('COMMON_GET_AWARD', {
-    data,
-    with_bg: true,
-    callback: Handler.once(null, () => sendQueryDogAdventure()),
-  });
+  sendQueryDogAdventure();
+  notify('COMMON_GET_AWARD', { data, with_bg: true });
 }
 
 export function sendReqPurchasePromoteTicket(purchase_count: number, bought: () => void): void {

@@ -10,6 +10,8 @@ import { WORLD_WALKING_DOG_RANK } from './wire';
 const rankCount = 100;
 const OPENED = 'rankhasOpend';
 
+const loadRanks = () => notify('REQ_GET_RANK', { type: WORLD_WALKING_DOG_RANK, begin: 0, end: rankCount });
+
 /** The tabs of the page, and the week's best walkers. */
 export class RankTab {
   private readonly list;
@@ -23,7 +25,10 @@ export class RankTab {
     view.btnRank.onClick(this.view, () => this.open(true));
     view.boxMe.onClick(this.view, () => this.onBtnMe());
     view.rankRed.visible = !LocalStorageMgr.getUserItem(OPENED);
-    listen(view, { UPDATE_RANK_LIST: (type) => type === WORLD_WALKING_DOG_RANK && this.updateRankList() });
+    listen(view, {
+      UPDATE_RANK_LIST: (type) => type === WORLD_WALKING_DOG_RANK && this.updateRankList(),
+      RESYNC_PLAYER: () => view.rankBox.visible && loadRanks(),
+    });
   }
 
   private open(isRank: boolean): void {
@@ -31,7 +36,7 @@ export class RankTab {
     view.rankBox.visible = view.btnRank.selected = isRank;
     view.questionBox.visible = view.btnWalkDog.selected = !isRank;
     if (!isRank) return;
-    notify('REQ_GET_RANK', { type: WORLD_WALKING_DOG_RANK, begin: 0, end: rankCount });
+    loadRanks();
     LocalStorageMgr.setUserItem(OPENED, true);
     view.rankRed.visible = false;
   }

@@ -188,7 +188,12 @@ test('a short flick from the dog moves it, and the week’s ranking lists the pl
   game.advance(2000);
   tap(findView(WalkingDogAwardView)!.btnNextQuestion);
   game.advance(1500);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_rank' ? { kind: 'refuse' } : undefined);
   tap(view.btnRank);
+  game.advance(1000);
+  expect(view.rankList.array).toEqual([]);
+  game.server!.misbehave = () => undefined;
+  notify('RESYNC_PLAYER');
   game.advance(1000);
   expect(view.rankList.array).toMatchObject([{ player_id: game.userId, week_walkdog_cnt: 1 }]);
   tap(view.btnWalkDog);
