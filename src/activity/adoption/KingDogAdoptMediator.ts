@@ -12,6 +12,7 @@ import { AniProxy } from '#res/animation/AniProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import { openView } from '#scene/view/openView';
 import { Activity_COMP_ORDER } from '../framework/frame';
+import { updatePlace } from '../framework/requests';
 import { tryPopFlashSale } from '../framework/shop/activityGoods';
 import { Little_Activity_Id } from '../framework/wire';
 import type { KingDogAdoptView } from './KingDogAdoptView';
@@ -71,6 +72,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
         presentDraw(draw, () => {
           rewards.show();
           this.isDrawing = false;
+          updatePlace(ID);
           if (!view.destroyed) this.showProgress(draw);
         });
         if (draw.is_draw_success && !view.destroyed) AniProxy.playLiHua(view);

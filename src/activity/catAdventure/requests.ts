@@ -4,6 +4,7 @@ import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr
 import type { ArgsOf, Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { updatePlace } from '../framework/requests';
 import { catAdventure } from './catAdventure';
 import type { CatAdventureData } from './wire';
 
@@ -52,6 +53,7 @@ export function sendReqRunAway(hold: Node, left = () => {}): void {
       store.data = cat_adventure_data;
       const land = () => notify('UPDATE_CAT_ADVENTURE_VIEW', cat_adventure_data);
       left();
+      updatePlace('cat_adventure');
       syncItems(data);
       if (data.length > 0)
         notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, land) });

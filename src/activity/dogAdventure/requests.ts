@@ -9,6 +9,7 @@ import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
+import { updatePlace } from '../framework/requests';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { type BossFight, TICKETS_SHORT } from './wire';
 
@@ -25,6 +26,7 @@ export function sendQueryDogAdventure(onRefused: () => void = () => {}): void {
     {},
     (data) => {
       store.dogAdventureData = data;
+      updatePlace('dog_adventure');
       notify('QUERY_DOG_ADVENTURE_RET');
     },
     { onRefused, isReadOnly: true },

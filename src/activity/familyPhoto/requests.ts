@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import type { DogKey } from '#dogs/model/wire';
 import type { Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { updatePlace } from '../framework/requests';
 import { familyPhoto } from './familyPhoto';
 import type { FamilyPhoto } from './wire';
 
@@ -27,6 +28,7 @@ export function sendReqChangePhoto(
     { pet_type: type, pet_index: index },
     (photo: FamilyPhoto) => {
       store.data = photo;
+      updatePlace('dog_family_photo');
       done(photo);
     },
     { hold, needReSend: true },

@@ -33,10 +33,16 @@ export function sendReqGetActivityUserInfo(activity_id: Little_Activity_Id, show
     {
       onRefused: (refusal) => {
         settle();
-        showReason(refusal);
+        if (show_ui) showReason(refusal);
       },
     },
   );
+}
+
+/** Updates the place on the control bar after the player has scored, unless they have entered another activity. */
+export function updatePlace(activity_id: Little_Activity_Id): void {
+  const entered = littleActivityMgr.getInstance().user_info_data?.activity_id;
+  if (entered === activity_id) sendReqGetActivityUserInfo(activity_id);
 }
 
 export function sendReqGetActivityRank(activity_id: Little_Activity_Id, type: ActivityRankType): void {

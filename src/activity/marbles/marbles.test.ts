@@ -4,9 +4,11 @@ import { notify } from '#core/GameFacade';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { addPoints } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { enterActivity } from '../framework/testing';
 import { FreeMarblesView } from './FreeMarblesView';
 import { MarbleCardView } from './MarbleCardView';
@@ -71,15 +73,19 @@ test('rewards of merges are shown even if the page closes meanwhile', async () =
   expect(closeAwards()).toEqual([`${T.COIN} x800`]);
 });
 
-test('a marble is sold for points, whose rewards follow', async () => {
+test('a marble is sold for points, whose rewards and place in the ranking follow', async () => {
   const view = await enter({ 0: THIRD });
+  addPoints(game.server!, game.as('bob').player, 'marbles', 1000);
+  const place = () =>
+    findView(ActivityControlView)!.btnRank.getChildByName('boxNum').getChildByName('num').text;
   press(view.bag.cell(0));
   press(findView(MarbleCardView)!.btnClose);
   expect([findView(MarbleCardView), game.player.marble_bag]).toEqual([null, { 0: THIRD }]);
   press(view.bag.cell(0));
   press(findView(MarbleCardView)!.btnSure);
-  expect([view.textScore.text, game.player.marble_bag, closeAwards()]).toEqual([
+  expect([view.textScore.text, place(), game.player.marble_bag, closeAwards()]).toEqual([
     '15',
+    '2',
     {},
     [`${T.COIN} x1500`],
   ]);

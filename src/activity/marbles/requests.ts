@@ -6,6 +6,7 @@ import { check_show_flash_sale_gift } from '#market/offers/flow';
 import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
+import { updatePlace } from '../framework/requests';
 import { marbles } from './marbles';
 import { type Arrival, SHORT } from './wire';
 
@@ -95,6 +96,7 @@ export function sendReqSellMarble(index: number, hold: Hold, ended: () => void):
       store.score = score_data;
       delete store.bag?.bag_items[index];
       ended();
+      updatePlace('marbles_handbook');
       notify('SELL_MARBLE_RET', index);
       notify('UPDATE_MARBLES');
     },
