@@ -1,5 +1,6 @@
 import type { ActivityRankRow, Little_Activity_Id } from '#activity/framework/wire';
 import { ACTIVITY_CLOSED, ACTIVITY_PLACE_MAIL, ACTIVITY_SCORE_MAIL } from '#config/TextId';
+import { RedPointType } from '#hud/badges/enums';
 import { parseShopGoods } from '#market/rules';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -11,7 +12,14 @@ import { postMail } from '#server/social/mail';
 import { cardOf } from '#server/social/players/profiles';
 import { toSeconds } from '#server/time/days';
 import type { Season } from '#server/time/seasons';
-import { allActivities, openActivities, rankingOf, rewardFor, roundOf } from './LittleActivity';
+import {
+  allActivities,
+  type OpenActivity,
+  openActivities,
+  rankingOf,
+  rewardFor,
+  roundOf,
+} from './LittleActivity';
 import { unclaimedRewards } from './tiers';
 
 declare module '#server/State' {
@@ -29,6 +37,11 @@ export const activityFramework: Feature = {
 
   gates: { little_activities: true },
 
+  badges: {
+    [RedPointType.LITTLE_ACTIVITIES]: (actor) =>
+      openActivities(actor).some((activity) => hasNews(actor, activity)),
+  },
+
   handlers: {
     'little_activity/activity_digest': (_, session) => ({
       activity_list: openActivities(session).map((activity) => {
@@ -39,7 +52,7 @@ export const activityFramework: Feature = {
           start_time: toSeconds(round.start),
           end_time,
           expire_time: end_time,
-          has_red: activity.badge?.(session) ?? session.player.activity_visits[activity.id] !== round.number,
+          has_red: hasNews(session, activity),
         };
       }),
     }),
@@ -79,6 +92,12 @@ export const activityFramework: Feature = {
     dog_adventure: settleRound,
   },
 };
+
+/** Whether an activity has a badge in the list. */
+function hasNews(actor: Actor, activity: OpenActivity): boolean {
+  const { server, player } = actor;
+  return activity.badge?.(actor) ?? player.activity_visits[activity.id] !== roundOf(server, activity).number;
+}
 
 function activityOf(actor: Actor, activityId: unknown) {
   const id = text(activityId);

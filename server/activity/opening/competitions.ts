@@ -32,12 +32,15 @@ const DOG_GRADE = Grade.B;
 /** The keys of the title requirements. */
 const AREAS = { NEW: 1, ALL: 2 };
 
+/** Whether a player is in the first competition, of the worth of all their dogs of a kind. */
+export const isWorthContest = (actor: Actor): boolean => ownDay(actor) <= ROUNDS;
+
 /** The competition that a player is in: of the worth of all their dogs of a kind at first, then of the best one. */
 function contestOf(actor: Actor) {
   const { server } = actor;
   const day = ownDay(actor);
   const isDaily = day <= LAST_NEW_DAY;
-  const name: Name = day <= ROUNDS ? 'pet_breed' : 'title_contention';
+  const name: Name = isWorthContest(actor) ? 'pet_breed' : 'title_contention';
   const { OPEN_DAYS_DOG_ORDER: daily, OPEN_DAYS_DOG_ORDER_NEW: weekly } = server.table('open_days/args');
   const round = isDaily ? ((day - 1) % ROUNDS) + 1 : (weekOf(seasonNow(server)) % weekly.length) + 1;
   const kind = String((isDaily ? daily : weekly)[round - 1]!);
@@ -127,6 +130,10 @@ function prizesOf(actor: Actor, { place, score }: Ranked<PlayerState>): ItemAmou
   const title = row.iExtraReward[round - 1];
   return [...rewardItems(server, row.iBasicReward), ...(hasTitle && title ? rewardItems(server, title) : [])];
 }
+
+/** Whether the player has won something that they haven't had yet. */
+export const hasPrizes = ({ player }: Actor): boolean =>
+  Object.values(player.opening_prizes).some((prizes) => prizes.length > 0);
 
 /** Grants what the player has won. */
 export function payPrizes(actor: Actor): Record<`${Name}_reward_list`, AwardItem[]> {

@@ -10,12 +10,13 @@ import { claimStep } from '#server/player/rewardTrack';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import type { Session } from '#server/Session';
 import { dayOf } from '#server/time/days';
-import { competitionData, payPrizes, settleCompetitions } from './competitions';
+import { competitionData, hasPrizes, isWorthContest, payPrizes, settleCompetitions } from './competitions';
 import { startOwnDays } from './days';
 import { fundRecord, fundRecords, fundSellers, fundTrack, hasReadyStep, updateRecords } from './funds';
 import {
   claimPassStep,
   hasReadyPassStep,
+  isOwed,
   newPass,
   passData,
   passSeller,
@@ -58,14 +59,17 @@ export const opening: Feature = {
   sellers: [...fundSellers, passSeller, superShopSeller],
 
   badges: {
-    [Badge.OPEN_SERVER_PET_BREED]: isNewToday,
+    [Badge.OPEN_SERVER_PET_BREED]: (actor, seen) => isWorthContest(actor) && isNewToday(actor, seen),
+    // Opening the page pays the prizes of both competitions.
+    [Badge.OPEN_SERVER_TITLE_CONTENTION]: hasPrizes,
     [Badge.OPEN_SERVER_SUPER_SHOP]: (actor, seen) =>
       isNewToday(actor, seen) && superShopData(actor).today_purchase_goods_id === 0,
     [Badge.OPEN_SERVER_GROWTH_FUND]: (actor) => hasReadyStep(actor, 'growth_fund'),
     [Badge.OPEN_SERVER_SUPER_GROWTH_FUND]: (actor) => hasReadyStep(actor, 'super_growth_fund'),
     [Badge.OPEN_SERVER_CLOTHES_FUND]: (actor) => hasReadyStep(actor, 'clothes_fund'),
     [Badge.OPEN_SERVER_ARENA_FUND]: (actor) => hasReadyStep(actor, 'arena_fund'),
-    [Badge.OPEN_SERVER_CROWN_BATTLE_FREE]: (actor) => hasReadyPassStep(actor, 'crown_battle_free'),
+    [Badge.OPEN_SERVER_CROWN_BATTLE_FREE]: (actor) =>
+      hasReadyPassStep(actor, 'crown_battle_free') || isOwed(actor),
     [Badge.OPEN_SERVER_CROWN_BATTLE_CASH]: (actor) => hasReadyPassStep(actor, 'crown_battle_cash'),
   },
 

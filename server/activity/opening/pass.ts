@@ -120,6 +120,9 @@ function readyRewards(actor: Actor, key: PassKey): ItemAmount[] {
 export const hasReadyPassStep = (actor: Actor, key: PassKey): boolean =>
   isOffered(actor) && readyRewards(actor, key).length > 0;
 
+/** Whether earlier rounds have left something to claim. */
+export const isOwed = (actor: Actor): boolean => isOffered(actor) && actor.player.crown_pass.owed.length > 0;
+
 export function payOwed({ server, player }: Actor): ItemAmount[] {
   const { owed } = player.crown_pass;
   player.crown_pass.owed = [];

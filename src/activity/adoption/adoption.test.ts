@@ -6,10 +6,12 @@ import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { ActivityEntryView } from '../framework/list/ActivityEntryView';
+import { littleActivityMgr } from '../framework/littleActivityMgr';
 import { ActivityPopFlashSaleView } from '../framework/shop/ActivityPopFlashSaleView';
 import { KingDogAdoptView } from './KingDogAdoptView';
 import { KingDogTasksView } from './KingDogTasksView';
@@ -122,4 +124,16 @@ test('a task pays its ticket once, and what wasn’t claimed comes the next day'
   game.advance(1000);
   open();
   expect([closeAward(), game.player.bag[TICKETS]]).toEqual([`${TICKETS} x1`, 2]);
+});
+
+test('a task that is finished on the board marks the way to its ticket', async () => {
+  const view = await enter({});
+  for (const { activity_id } of littleActivityMgr.getInstance().digest_data.activity_list)
+    game.ask('little_activity/activity_user_info', { activity_id, need_cancel_red: 1 });
+  const isMarked = () => badgedOn(controlBar(), 'little_activities') !== undefined;
+  view.closeView();
+  game.advance(3000);
+  expect(isMarked()).toBe(false);
+  game.player.wheels += 5;
+  game.until(isMarked);
 });

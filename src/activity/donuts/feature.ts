@@ -1,15 +1,13 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { NEW_DAY_MS } from '#core/serverTime';
 import { clock } from '#engine';
 import type { Feature } from '#scene/Feature';
 import { canMakeDonut } from './cost';
 import { DonutCollectionCommand } from './DonutCollectionCommand';
 import { DonutScene } from './DonutScene';
 import { sendReqMakeDonutCount } from './requests';
-
-/** Lets the server's day begin first. */
-const NEW_DAY_MS = 5000;
 
 /** The bakery, where players draw the donuts that the knife board spins. */
 export const donuts: Feature = {

@@ -29,6 +29,7 @@ const ITEM = { type: T.FATE_LINK_TRIGGER, amount: 1 };
 /** The fate link: the offer to start one, its running task, and the reward. */
 export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
   private readonly countdown = new CountdownRenderer<Label>(this.time);
+  private partner: FateLinkProgress | undefined;
 
   override init(): void {
     super.init();
@@ -42,6 +43,7 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
       () => notify('SHOW_WORLD_RANK', { type: 'world_popularity_rank' }),
       THROTTLE,
     );
+    this.btnContact.onClick(this, () => this.partner && chatWith(this.partner), THROTTLE);
     this.btnGet.onClick(this, this.getReward, THROTTLE);
   }
 
@@ -85,7 +87,7 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
     this.pop.text = GameLanguage.getFormatTextByTextID(POPULARITY, { num: own.popularity });
     CreateOrUpdateRectMask(this.left01, partner.finished_cnt / partner.total_task_cnt);
     CreateOrUpdateRectMask(this.right01, own.finished_cnt / own.total_task_cnt);
-    this.btnContact.onClick(this.playerInfo2, () => chatWith(partner), THROTTLE);
+    this.partner = partner;
   }
 
   /** The partner now shows their face. */

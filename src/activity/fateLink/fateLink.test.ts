@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { clearWheel, isBoardReady } from '#board/testing';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
@@ -70,6 +71,27 @@ test('a gift that is claimed on the open page isn’t offered again', async () =
   findView(CommonGetAwardView)!.closeView();
   game.advance(5000);
   expect([game.player.fate_link, page()]).toEqual([null, null]);
+});
+
+test('a link that was made during a reconnect is announced', async () => {
+  const game = await start(false);
+  tap(page().btnClose);
+  game.until(isBoardReady);
+  const bob = game.as('bob', { star: 60 });
+  const start_ms = game.server!.time.now();
+  const link = { partner: bob.player.user_id, start: start_ms, from: 0, is_sender: true, finished: false };
+  game.server!.state.transact(() => {
+    game.player.fate_link = link;
+  });
+  notify('RESYNC_PLAYER');
+  game.until(() => page()?.flows3Processing.visible === true);
+  game.advance(1000);
+  // However often the task has been reported, a tap asks for one chat.
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  const chats = intercept('SOCIALDATA_BASICINFO');
+  tap(page().btnContact);
+  expect(chats).toHaveLength(1);
 });
 
 test.each(['btnClose', 'btnNotNow'] as const)('the board goes on after %s', async (button) => {

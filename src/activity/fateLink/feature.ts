@@ -1,4 +1,5 @@
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { listen } from '#core/listen';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
@@ -17,6 +18,7 @@ export const fateLink: Feature = {
     'fate_link/dyn_fate_link_request': (ok, invitation) => ok && offer(invitation),
     'fate_link/dyn_fate_link_success': (ok) => ok && queryFateLink(),
   },
+  registerHooks: () => listen(fateLink, { RESYNC_PLAYER: queryFateLink }),
 };
 
 const { LOGIN, PET_BREED_SCENE } = SceneEnum;

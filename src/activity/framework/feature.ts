@@ -14,7 +14,10 @@ export const activityFramework: Feature = {
   entries: { little_activities: littleActivitiesEntry },
 
   registerHooks() {
-    listen(activityFramework, { UPDATE_STAR: loadNewActivities });
+    listen(activityFramework, {
+      UPDATE_STAR: loadNewActivities,
+      RESYNC_PLAYER: () => notify('GET_LITTLE_ACTIVITY_DIGEST'),
+    });
   },
 };
 

@@ -9,6 +9,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { AniProxy } from '#res/animation/AniProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { OpenServerView } from './OpenServerView';
 import { prizesIn, queryOpenServerData } from './requests';
 import type { TabKey } from './tabs';
@@ -21,7 +22,10 @@ interface OpenOptions {
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** Loads the opening events and opens their page. `ended` runs once it has closed, or couldn't open. */
+    /**
+     * Loads the opening events and opens their page. An entry check passes `ended`, which runs once the page has closed, or
+     * couldn't open.
+     */
     QUERY_OPEN_SERVER_DATA: OpenOptions | undefined;
   }
 }
@@ -36,7 +40,14 @@ export class OpenServerCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_query_open_server_data(options: OpenOptions = {}): void {
-    queryOpenServerData((data) => showPage(data, options), options.ended);
+    const { ended } = options;
+    const scene = getRunningScene();
+    const show = (data: OpenServerData) => {
+      // It opens by itself, and the player may have opened another page in the meantime.
+      if (ended) showInTurn(() => showPage(data, options), scene);
+      else showPage(data, options);
+    };
+    queryOpenServerData(show, ended);
   }
 
   /** If the guide starts, the page that it leads to ends the yard's step. */

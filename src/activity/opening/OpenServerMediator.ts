@@ -18,6 +18,9 @@ export class OpenServerMediator extends VexaMediator<OpenServerView> {
     GET_REWARD_RET: (steps) => this.markClaimed(steps),
     // A fund or the pass may have been bought.
     CASH_BUY_ITEM_SUCCESS: queryUpdateOpenServerData,
+    // In the yard, dogs are drawn and trained over the page.
+    UPDATE_PET_BREED_DATA: queryUpdateOpenServerData,
+    RESYNC_PLAYER: queryUpdateOpenServerData,
   };
 
   override init(): void {

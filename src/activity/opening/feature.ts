@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { RedPointType } from '#hud/badges/enums';
 import { MarketMgr } from '#market/MarketMgr';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -12,7 +13,11 @@ export const opening: Feature = {
   entries: {
     open_server: {
       open: () => notify('QUERY_OPEN_SERVER_DATA'),
-      badge: Object.values(TABS).flatMap(({ badges }) => badges),
+      badge: [
+        ...Object.values(TABS).flatMap(({ badges }) => badges),
+        // Prizes are waiting. No tab shows it, since opening the page pays them.
+        RedPointType.OPEN_SERVER_TITLE_CONTENTION,
+      ],
     },
   },
   checks: {

@@ -10,9 +10,10 @@ import { controlBar } from '#hud/control/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { entryChecks } from '#scene/entryChecks';
 import { getChildEx } from '#scene/lookup';
-import { findView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
@@ -189,7 +190,7 @@ test('one package can be bought a day, and the second one brings an extra reward
 
 test('a promotion gift is paid once, in diamonds', async () => {
   await enter({ diamond_cnt: 100 });
-  select('fast_promotion');
+  for (const key of ['fast_promotion', 'growth_fund', 'fast_promotion'] as const) select(key);
   const awards = intercept('COMMON_GET_AWARD');
   tap(page().boxGift1.getChildByName('btnBuy'));
   game.advance(500);
@@ -234,6 +235,42 @@ test('a new player competes daily, then weekly, and finds the rewards on the nex
   ]);
 });
 
+test('dogs that are drawn over the page, and results missed in a reconnect, appear on it', async () => {
+  await enter();
+  const worth = () => page().data.pet_breed!.rank_me.score;
+  expect(worth()).toBe(0);
+  for (const news of ['REQ_GET_PET_BREED_INFO', 'RESYNC_PLAYER'] as const) {
+    const before = worth();
+    giveDogs(game, { type: '1001', evaluate: 8 });
+    notify(news, undefined as never);
+    game.advance(1000);
+    expect(worth()).toBeGreaterThan(before);
+  }
+});
+
+test('the entry is marked for a new round, for prizes, and for what the last pass round has left', async () => {
+  await enter();
+  tap(page().btnBack);
+  game.advance(1000);
+  const marked = () => badgedOn(controlBar(), 'open_server') !== undefined;
+  const after = (change: () => void) => {
+    game.server!.state.transact(change);
+    game.advance(11_000);
+    return marked();
+  };
+  game.ask('red_point/cancel_red_point', { type: 'open_server_super_shop' });
+  expect(after(() => {})).toBe(false);
+  // The competition that begins then has no rounds to announce.
+  game.skip(8 * DAY);
+  game.player.opening_prizes = { pet_breed: [], title_contention: [] };
+  game.ask('red_point/cancel_red_point', { type: 'open_server_super_shop' });
+  expect(after(() => {})).toBe(false);
+  const owed = [{ type: 1, amount: 5 }];
+  expect(after(() => game.player.opening_prizes.pet_breed.push(...owed))).toBe(true);
+  expect(after(() => game.player.opening_prizes.pet_breed.pop())).toBe(false);
+  expect(after(() => game.player.crown_pass.owed.push(...owed))).toBe(true);
+});
+
 test('the super shop opens on the first visit to the board each day, and the other entry checks wait for it', async () => {
   await enter();
   tap(page().btnBack);
@@ -245,6 +282,20 @@ test('the super shop opens on the first visit to the board each day, and the oth
     game.advance(5000);
     return { tab: findView(OpenServerView)?.cur_tab, checks: nextCheck.mock.calls.length };
   };
+  // On a slow connection, the player is faster.
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd === 'show_in_crown') openView(FundOfferView);
+    return undefined;
+  };
+  expect(visitBoard()).toEqual({ tab: undefined, checks: 0 });
+  findView(FundOfferView)!.closeView();
+  game.advance(2000);
+  game.server!.misbehave = () => undefined;
+  expect(page().cur_tab).toBe('super_shop');
+  tap(page().btnBack);
+  game.advance(1000);
+  game.skip(DAY);
+  nextCheck.mockClear();
   expect(visitBoard()).toEqual({ tab: 'super_shop', checks: 0 });
   tap(page().btnBack);
   game.advance(1000);

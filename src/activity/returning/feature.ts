@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { stage } from '#engine';
+import { NEW_DAY_MS } from '#core/serverTime';
+import { clock, stage } from '#engine';
 import { entryFacts } from '#hud/entries/predicates';
 import type { Feature } from '#scene/Feature';
 import {
@@ -50,7 +51,7 @@ export const returning: Feature = {
       },
       BUY_GEMS_SUCCESS: reloadTasks,
       RESYNC_PLAYER: reloadTasks,
-      GLOBAL_EVENT_CROSS_DAY: reloadTasks,
+      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, returning, reloadTasks),
     });
   },
 };

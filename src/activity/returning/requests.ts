@@ -4,7 +4,7 @@ import type { Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import type { ReplyOf } from '#net/Requests';
+import type { Refusal, ReplyOf } from '#net/Requests';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { returnPlayerMgr } from './returnPlayerMgr';
 import { GIFT_STATE, type GiftInfo } from './wire';
@@ -61,7 +61,7 @@ export function sendReqRecommandGiftInfo(): void {
   const set = (info?: GiftInfo) => {
     manager.gift = info;
   };
-  const options = { isReadOnly: true, onRefused: () => set() };
+  const options = { isReadOnly: true, onRefused: ({ lost }: Refusal) => lost || set() };
   if (sellsGifts()) GameMessageMgr.ask('back_flow_play/back_flow_recommend_gift_info', {}, set, options);
 }
 

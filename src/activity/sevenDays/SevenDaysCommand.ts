@@ -3,11 +3,12 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { Now } from '#core/serverTime';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { nextDog } from './nextRound';
+import { nextDog, offerNextRound } from './nextRound';
 import { sendReqStartNextSevendayReward } from './requests';
 import { SevenDaysView } from './SevenDaysView';
+import type { SevenDaysRecord } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -21,7 +22,7 @@ declare module '#core/Notifications' {
 /** The stored time at which the page was last opened. */
 export const LAST_SHOWN = '__SEVEN_DAY_EVERYDAY_FIRST_SHOW_TIME';
 
-const names = ['SHOW_SEVEN_DAYS_VIEW', 'REQ_SEVENDAY_START_NEXT_REWARD'] as const;
+const names = ['SHOW_SEVEN_DAYS_VIEW', 'REQ_SEVENDAY_START_NEXT_REWARD', 'UPDATE_SEVENT_DAY_VIEW'] as const;
 
 /** Opens the login rewards and starts their rounds. */
 export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
@@ -35,5 +36,10 @@ export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof 
 
   _do_req_sevenday_start_next_reward(hasPicked?: boolean): void {
     sendReqStartNextSevendayReward(hasPicked ? nextDog().kind : undefined);
+  }
+
+  /** The page may close before the claim of the last day is confirmed. */
+  _do_update_sevent_day_view(record: SevenDaysRecord): void {
+    if (findView(SevenDaysView)?.closing !== false) offerNextRound(record);
   }
 }

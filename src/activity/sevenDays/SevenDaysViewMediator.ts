@@ -1,6 +1,8 @@
 import { getItemIcon } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { NEW_DAY_MS } from '#core/serverTime';
+import { clock } from '#engine';
 import { homeControl } from '#home/controlBar/homeControl';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { VexaMediator } from '#scene/VexaMediator';
@@ -23,6 +25,8 @@ export class SevenDaysViewMediator extends VexaMediator<SevenDaysView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_SEVENT_DAY_VIEW: (record) => this.updateView(record),
     SEVEN_DAY_REWARD_SEEN: (claimed) => this.flyReward(claimed),
+    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, sendReqSevenDayGetRewardState),
+    RESYNC_PLAYER: sendReqSevenDayGetRewardState,
   };
 
   override init(): void {

@@ -17,7 +17,11 @@ export function offerNextRound(record: SevenDaysRecord | undefined): void {
   if (getModuleSwitch('REPEAT_SEVEN_REWARD_OPEN') !== 1) return;
   if (!record?.reward_lst.every(({ state }) => state === CLAIM_STATE.CLAIMED)) return;
   const story = storyAfter(record.pet_types);
-  if (story) clock.once(PAUSE_MS, nextDog(), () => showInTurn(() => notify('TRIGGER_DIALOG', story)));
+  if (story) clock.once(PAUSE_MS, nextDog(), tellStory, story);
+}
+
+function tellStory(story: DialogTrigger): void {
+  showInTurn(() => notify('TRIGGER_DIALOG', story));
 }
 
 function storyAfter(had: readonly RoundDog[]): DialogTrigger | undefined {

@@ -5,11 +5,14 @@ import { skipDialogue } from '#hud/dialogue/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
+import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { enterHome, testHome } from '#testing/testHome';
+import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { LAST_SHOWN } from './SevenDaysCommand';
 import { SevenDaysView } from './SevenDaysView';
 import { RoundDog } from './wire';
 
@@ -17,7 +20,8 @@ const fresh = { dogs: [RoundDog.SHIBA], opened: 0, last_day: 0, claimed: [] };
 
 /** Enters the home, where the page opens by itself. */
 async function enter(seven_days: PlayerState['seven_days'] = fresh): Promise<TestGame> {
-  const game = await testHome(1020101, { star: 20, seven_days });
+  LocalStorageMgr.removeItem(LAST_SHOWN);
+  const game = await testHome(1020101, { star: 20, seven_days: structuredClone(seven_days) });
   game.until(() => findView(SevenDaysView) !== null);
   game.advance(1000);
   return game;
@@ -55,6 +59,24 @@ test('opens by itself once a day, pays a day once, and opens another with the ne
   enterHome(game);
   game.advance(3000);
   expect(states().slice(0, 3)).toEqual(['selected', 'optional', 'ordinary']);
+});
+
+test('a page that stays open shows the day that begins', async () => {
+  const game = await enter();
+  game.skip(DAY);
+  game.advance(10_000);
+  expect(states().slice(0, 3)).toEqual(['optional', 'optional', 'ordinary']);
+});
+
+test('the next round is offered even if the page closes before the last claim is confirmed', async () => {
+  const game = await enter({ dogs: [RoundDog.SHIBA], opened: 7, last_day: 0, claimed: [1, 2, 3, 4, 5, 6] });
+  intercept('COMMON_GET_AWARD');
+  const stories = intercept('TRIGGER_DIALOG');
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 2000 });
+  tap(view().imgDay7);
+  tap(view().btnClose);
+  game.advance(6000);
+  expect(stories).toHaveLength(1);
 });
 
 test('after a finished round the player picks the next dog, and the last one is the one that is missing', async () => {

@@ -45,6 +45,7 @@ export enum RedPointType {
   GROWTH_GIFTPACK_CAN_RECEIVE = 'growth_giftpack_can_receive',
   CUTE_HOUSE = 'cute_house',
   PET_HANDBOOK = 'pet_handbook',
+  LITTLE_ACTIVITIES = 'little_activities',
   ARENA_RECORD = 'arena_record',
   ARENA_DEFENSE = 'arena_defense',
   ARENA_SEED_USER = 'arena_seed_user',

@@ -1,15 +1,16 @@
 import { notify } from '#core/GameFacade';
+import { isBadgeOn } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
 import type { Entry } from '#scene/entries';
 import { littleActivityMgr } from '../littleActivityMgr';
 
-const activities = () => littleActivityMgr.getInstance().digest_data.activity_list;
-const hasNews = () => activities().some(({ has_red }) => has_red);
+const badge = [RedPointType.LITTLE_ACTIVITIES];
 
 /** The button of the activity list. */
 export const littleActivitiesEntry: Entry = {
   open: () => notify('SHOW_LITTLE_ACTIVITY_ENTRY'),
-  isShown: () => activities().length > 0,
-  badge: hasNews,
-  isLively: hasNews,
+  isShown: () => littleActivityMgr.getInstance().digest_data.activity_list.length > 0,
+  badge,
+  isLively: () => isBadgeOn(...badge),
   refreshOn: ['GET_LITTLE_ACTIVITY_DIGEST_RET'],
 };

@@ -16,6 +16,8 @@ import { showTimeLeft } from './showTimeLeft';
 const GIFTS = [1, 2, 3, 4, 5, 6] as const;
 const QUESTIONS = [BUY_DOG_TICKETS, BUY_CLOTHES_TICKETS, BUY_TRAINING_FOOD] as const;
 
+const giftOf = (gift: number) => getGeneralConfig('fast_improve/goods')![gift]!;
+
 /** Gifts for diamonds that help new players along, once each. */
 export class PromotionBox {
   private readonly timeLeft;
@@ -24,6 +26,10 @@ export class PromotionBox {
     this.timeLeft = new CountdownRenderer(page.labPromotionTime);
     page.btnClothes.onClick(page, () => jumpToClothes(page), { throttle: 500 });
     page.btnTrain.onClick(page, () => jumpToPetLevel(page), { throttle: 500 });
+    for (const gift of GIFTS) {
+      const button: Button = page[`boxGift${gift}`].getChildByName('btnBuy');
+      button.onClick(page, () => this.confirm(gift, button), { throttle: 500 });
+    }
   }
 
   show(): void {
@@ -31,7 +37,7 @@ export class PromotionBox {
     this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, showTimeLeft);
     for (const gift of GIFTS) {
       const row = this.page[`boxGift${gift}`];
-      const { iDiamondCost, iRewardID } = getGeneralConfig('fast_improve/goods')![gift]!;
+      const { iDiamondCost, iRewardID } = giftOf(gift);
       const isBought = (buy_record[gift]?.state ?? 0) > 0;
       const items = getRewardContentByRewardId(iRewardID);
       showItems(
@@ -43,11 +49,11 @@ export class PromotionBox {
       button.getChildByName<Label>('text')!.text = iDiamondCost;
       button.visible = !isBought;
       row.getChildByName('got').visible = isBought;
-      button.onClick(this, () => this.confirm(gift, iDiamondCost, button), { throttle: 500 });
     }
   }
 
-  private confirm(gift: number, cost: number, button: Button): void {
+  private confirm(gift: number, button: Button): void {
+    const cost = giftOf(gift).iDiamondCost;
     if (!MarketMgr.getInstance().checkDiamondIsEnough(cost)) return;
     const question = GameLanguage.getFormatTextByTextID(QUESTIONS[Math.floor((gift - 1) / 2)]!, {
       num: cost,
