@@ -91,6 +91,7 @@ export {
 } from './load/resources';
 export { cacheSmallFiles } from './load/smallFiles';
 export { getTexture, holdTexture, requestTexture, type Texture, type TextureOptions } from './load/textures';
+export { hasUploads } from './load/uploads';
 export { type EaseName, eases } from './motion/eases';
 export type { Changes } from './motion/Steps';
 export { ANI_FRAME_INTERVAL, type Direction, Timeline } from './motion/Timeline';

@@ -10,7 +10,6 @@ import { tabBar } from './layout/tabs';
 export const path = 'game/openEvent/OpenCampaign';
 export const bundle = 'OpenServer';
 export const assets = [
-  'game/market.atlas',
   ...dogAssets,
   'game/dogs.atlas',
   'game/openEvent.atlas',

@@ -9,6 +9,9 @@ export function queueUpload(image: ImageResource): void {
   if (drawing.renderer && drawing.everyFrame) waiting.push(image);
 }
 
+/** Whether new images are still waiting for their upload. */
+export const hasUploads = (): boolean => waiting.some((image) => !image.destroyed && image.released);
+
 /**
  * Uploads one image, unless drawing has done so since the last call; more would cause a visible stutter. Call after
  * drawing a frame, and while waiting for other files.

@@ -2,7 +2,7 @@ import { RESOURCES_MISSING } from '#config/TextId';
 import { tip } from '#config/tip';
 import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { type Claim, clock, disown, guard, layoutOf, own, prepareLayout, reportError, stage } from '#engine';
+import { type Claim, clock, disown, guard, hasUploads, layoutOf, own, prepareLayout, reportError, stage } from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
@@ -83,6 +83,8 @@ class Opening<V extends BaseUIView> implements Claim {
   destroyed = false;
   view: V | null = null;
   private retried = false;
+  /** Each frame uploads one image. Without these, the page's first frame would have to upload all that are left. */
+  private framesToWait = 3;
   /** The callers whose `ended` callback hasn't run yet. */
   private waiting: OpenOptions<V>[];
 
@@ -141,7 +143,10 @@ class Opening<V extends BaseUIView> implements Claim {
 
   private loaded(ok: boolean): void {
     if (!isStaying(this.scene)) this.finish('left');
-    else if (ok) this.build();
+    else if (ok && hasUploads() && this.framesToWait > 0) {
+      this.framesToWait--;
+      clock.frameOnce(1, this, () => this.loaded(ok));
+    } else if (ok) this.build();
     else if (this.retried) {
       tip(RESOURCES_MISSING, 'page_not_loaded');
       this.finish('failed');

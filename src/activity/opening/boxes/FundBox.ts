@@ -24,8 +24,7 @@ export class FundBox {
   constructor(private readonly page: OpenServerView) {
     this.rows = page.listFund.onRender(this, (row, step: FundRow, i) => this.showStep(row, step, i));
     page.btnFund.onClick(page, () => offerFund(this.key!), { throttle: 500 });
-    clock.loop(SWITCH_DOG_MS, page, () => this.showNextDog());
-    this.showNextDog();
+    clock.loop(SWITCH_DOG_MS, page, () => this.key && this.showNextDog());
   }
 
   show(key: FundKey): void {
@@ -39,6 +38,7 @@ export class FundBox {
     page.panelFund.height = isBought ? PANEL.whole : PANEL.overButton;
     page.listFund.height = page.panelFund.height - 16;
     this.rows.array = getGeneralConfig(FUNDS[key].table) ?? [];
+    if (!this.key) this.showNextDog();
     if (key !== this.key) this.rows.scrollTo(firstLeft(page.data[key]!));
     this.key = key;
   }
