@@ -37,6 +37,8 @@ export class PresentView extends ui.game.main.PresentUI {
     listen(this, {
       GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.load),
       RESYNC_PLAYER: () => this.load(),
+      // A friend may have joined while the player was inviting others in another app.
+      PLATFORM_ON_SHOW: () => this.load(),
     });
     bindBadge(this.redTask, RedPointType.DailyTask);
     bindBadge(this.redSign, RedPointType.SIGN_IN);

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { KnifeHitType } from '#board/turn/enums';
+import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Node, stage } from '#engine';
@@ -140,4 +141,8 @@ test('an invitation counts once for each new player, and its reward is paid once
   game.advance(1500);
   twice(view.listInviteReward.getCell(0)!.getChildByName('btnClaim')!);
   expect(takeAwards()).toEqual([5000]);
+  follow('cat', game.userId);
+  notify('PLATFORM_ON_SHOW');
+  game.advance(1000);
+  expect(view.listInviteFriend.array.filter(Boolean)).toHaveLength(2);
 });

@@ -3,7 +3,9 @@ import { listen } from '#core/listen';
 import { entryFacts } from '#hud/entries/predicates';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
+import { findView } from '#scene/view/openView';
 import { ActivityProxy, activityProxy } from './ActivityProxy';
+import { InvitationActivityView } from './InvitationActivityView';
 import { PartyCommand } from './PartyCommand';
 
 /** Five friends form a party and are rewarded, by way of the invitation service. */
@@ -21,7 +23,11 @@ export const party: Feature = {
     // A member has the entry whatever their stars, and sees on it that the party is full. Newcomers have only a link to
     // join by, which signs them in itself.
     const isNewcomer = () => PlayerProxy.getCurPlayerProxy().star === 0;
-    listen(party, { HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && !isNewcomer() && loadTeam() });
+    listen(party, {
+      HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && !isNewcomer() && loadTeam(),
+      // Friends may have filled the party while the player was away. Its open page loads them itself.
+      PLATFORM_ON_SHOW: () => activityProxy().team && !findView(InvitationActivityView) && loadTeam(),
+    });
   },
 };
 

@@ -8,7 +8,7 @@ import { homeScenePrecheck } from '#home/entryChecks/homeChecks';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR, toSeconds } from '#server/time/days';
-import { entryOn } from '#testing/entryOn';
+import { badgedOn, entryOn } from '#testing/entryOn';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { askTeamService, friendAt, useTeamService } from '#testing/teamService';
 import type { TestGame } from '#testing/testGame';
@@ -82,6 +82,17 @@ test('five friends fill a party, and each of them is rewarded once', async () =>
   game.advance(3000);
   press(game);
   expect(view()).toBeNull();
+});
+
+test('a party that filled up while the player was in another app is marked at once', async () => {
+  const game = await openParty();
+  press(game);
+  tap(view().btnClose);
+  game.advance(1000);
+  for (const name of ['ann', 'ben', 'cat', 'dan']) newFriend(game, name);
+  notify('PLATFORM_ON_SHOW');
+  game.advance(2000);
+  expect(badgedOn(homeControl()!.view, 'ren_la_ren')).toBeDefined();
 });
 
 test('a party that isn’t full in time can be held again', async () => {

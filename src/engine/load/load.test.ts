@@ -17,7 +17,7 @@ import { resourceManager } from './ResourceManager';
 import { addCommonGroup, clearAllRes, clearRes, clearResByGroup, getRes, setGroup } from './resources';
 import { cacheSmallFiles } from './smallFiles';
 import { getTexture, holdTexture, requestTexture } from './textures';
-import { uploadNext } from './uploads';
+import { hasUploads, uploadNext } from './uploads';
 
 const atlas = JSON.stringify({
   frames: {
@@ -355,9 +355,14 @@ it.each([
   const draw = (texture: Texture | null) => imageOf(texture!)!.use();
   requestTexture('game/bg.png', owner, draw);
   for (const name of ['common', 'common1']) requestTexture(`game/${name}.png`, owner, () => {});
-  const end = clock.each('draw', uploadNext);
+  let wereWaiting = false;
+  const end = clock.each('draw', () => {
+    wereWaiting ||= hasUploads();
+    uploadNext();
+  });
   clock.advance(100);
   end();
+  expect([wereWaiting, hasUploads()]).toEqual([true, false]);
   drawing.renderer = null;
   loader.maxLoader = maxLoader;
   expect(uploaded).toHaveLength(2);

@@ -2,7 +2,18 @@ import { RESOURCES_MISSING } from '#config/TextId';
 import { tip } from '#config/tip';
 import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { type Claim, clock, disown, guard, hasUploads, layoutOf, own, prepareLayout, reportError, stage } from '#engine';
+import {
+  type Claim,
+  clock,
+  disown,
+  guard,
+  hasUploads,
+  layoutOf,
+  own,
+  prepareLayout,
+  reportError,
+  stage,
+} from '#engine';
 import type { BundleName } from '#res/AssetsBundle';
 import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
