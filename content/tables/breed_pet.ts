@@ -75,6 +75,7 @@ export default {
         cAdultDarkSrc: path(dogPictures.darkHead(kind)),
         cAdultFullSrc: path(dogPictures.sit(kind, 'adult')),
         cGAdultFullDarkSrc: path(dogPictures.dark(kind)),
+        cAdultFullBookBgSrc: path(dogPictures.uncollected(kind)),
         cUpgradeEffect: path(dogPictures.sit(kind, 'adult')),
         iIsOpen: 1,
         cNewPetEndTime: 0,

@@ -74,6 +74,7 @@ export const dogPictures = {
   /** Silhouettes, for a dog that the player doesn't have yet. */
   darkHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_dark.png` as const,
   dark: <K extends DogKind>(kind: K) => `game/dogs_dark/${kind}.png` as const,
+  uncollected: <K extends DogKind>(kind: K) => `game/dogs_uncollected/${kind}.png` as const,
   smallHead: <K extends DogKind>(kind: K) => `game/dogheads/${kind}_s.png` as const,
   walk: (kind: DogKind): string[] =>
     Array.from({ length: WALK_FRAMES }, (_, i) => `game/dogwalk/${kind}_${i + 1}.png`),

@@ -50,14 +50,29 @@ const portrait =
     return picture(size, size, put(size / 2, middle, head(inked(dog, line / scale)), { scale }));
   };
 
-/** The same drawing in one dark colour. */
-const silhouette =
+/** The same drawing, with its colours replaced by a filter. */
+const recoloured =
+  (name: string, ...filter: string[]) =>
   (draw: Draw): Draw =>
   (dog) => {
     const { w, h, svg } = draw(dog);
-    const flat = '<feFlood flood-color="#4a3350"/><feComposite operator="in" in2="SourceAlpha"/>';
-    return picture(w, h, `<filter id="silhouette">${flat}</filter><g filter="url(#silhouette)">${svg}</g>`);
+    const definition = `<filter id="${name}">${filter.join('')}</filter>`;
+    return picture(w, h, `${definition}<g filter="url(#${name})">${svg}</g>`);
   };
+
+const silhouette = recoloured(
+  'silhouette',
+  '<feFlood flood-color="#4a3350"/><feComposite operator="in" in2="SourceAlpha"/>',
+);
+
+/** Its bright edge keeps it apart from others that it overlaps. */
+const paleSilhouette = recoloured(
+  'paleSilhouette',
+  '<feFlood flood-color="#e3ebf8"/><feComposite operator="in" in2="SourceAlpha" result="edge"/>',
+  '<feMorphology in="SourceAlpha" operator="erode" radius="5" result="inside"/>',
+  '<feFlood flood-color="#93a3c6"/><feComposite operator="in" in2="inside"/>',
+  '<feComposite operator="over" in2="edge"/>',
+);
 
 const walking =
   (phase: number | null): Draw =>
@@ -83,6 +98,7 @@ export default [
     },
   }),
   artSet({ name: 'dogs_dark', pictures: eachKind('', {}, silhouette(whole(sit))) }),
+  artSet({ name: 'dogs_uncollected', pictures: eachKind('', {}, paleSilhouette(whole(sit))) }),
   artSet({
     name: 'dogwalk',
     pictures: Object.assign(

@@ -8,7 +8,7 @@ import { HANDBOOK_GRADES } from './wire';
 
 export const path = 'game/petBreed/DogBook';
 export const bundle = 'PetBook';
-export const assets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
+export const assets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_uncollected.atlas'];
 
 const SHELF_STEP = 224;
 const OFFER = 10;

@@ -7,7 +7,6 @@ import type { HandbookUpdateEvent } from './PetBookMgr';
 import type { HandbookEntry } from './wire';
 
 const GLOW_TURN_MS = 8000;
-const MISSING_ALPHA = 0.4;
 
 /** One grade of the handbook: a place for each kind, a progress bar, and a bubble for a dog whose reward is waiting. */
 export class Shelf {
@@ -61,11 +60,10 @@ export class Shelf {
 
 function drawPlace(place: Node, entry?: HandbookEntry): void {
   const kind = kindRow(place.childName);
-  const dog = place.getChildByName<Image>('pet01')!;
   const isCollected = entry?.is_black === 0;
   place.visible = kind?.iIsOpen === 1;
-  setImage(dog, isCollected ? kind?.cAdultFullSrc : kind?.cGAdultFullDarkSrc);
-  dog.alpha = entry ? 1 : MISSING_ALPHA;
+  const picture = isCollected ? kind?.cAdultFullSrc : kind?.cAdultFullBookBgSrc;
+  setImage(place.getChildByName<Image>('pet01'), picture);
   place.getChildByName('imgQuestion')!.visible = !isCollected;
   place.getChildByName('petLight')!.visible = entry?.is_black === 1;
 }

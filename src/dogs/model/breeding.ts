@@ -10,6 +10,8 @@ export interface BreedPetRow {
   /** The whole adult, and its silhouette. */
   cAdultFullSrc: string;
   cGAdultFullDarkSrc: string;
+  /** What the handbook shows until the kind is collected. */
+  cAdultFullBookBgSrc: string;
   /** The light that lies on it while it evolves. */
   cUpgradeEffect: string;
   iIsOpen: 0 | 1;
