@@ -7,7 +7,7 @@ export const assets = ['game/dogBattle.atlas', 'game/common.atlas'];
 
 const WIDTH = 600;
 
-const challenge = button('primary', { cn: '免费挑战', en: 'Free' }, { name: 'btnDone', size: 'small', x: 420, y: 108, width: 150 });
+const challenge = button('primary', { cn: '免费挑战', en: 'Free' }, { name: 'btnDone', size: 'small', x: 418, y: 26, width: 150 });
 challenge.child = [
   image(
     'game/common/btn_yellow_s.png',
@@ -20,17 +20,17 @@ challenge.child = [
 /** Opponents that the player can challenge. */
 export default popup({
   width: 672,
-  height: 1130,
+  height: 930,
   colour: 'blue',
   title: { cn: '选择对手', en: 'Choose an Opponent' },
   closeOnMask: true,
   child: [
-    panel({ x: 8, y: 0, width: WIDTH, height: 906 }),
+    panel({ x: 8, y: 0, width: WIDTH, height: 706 }),
     list(
-      { var: 'rankList', x: 18, y: 10, width: WIDTH - 20, height: 886, elasticDistance: 40, elasticBackTime: 150 },
+      { var: 'rankList', x: 18, y: 10, width: WIDTH - 20, height: 686, elasticDistance: 40, elasticBackTime: 150 },
       competitorRow(
-        { width: WIDTH - 20, height: 172, score: POWER },
-        label('body', '', { name: 'textRank', x: 22, y: 122, width: 380, color: colors.good }),
+        { width: WIDTH - 20, height: 132, score: POWER, reserved: 152, family: { x: 191, y: 88 } },
+        label('body', '', { name: 'textRank', x: 338, y: 91, width: 226, fontSize: 21, align: 'right', overflow: 'shrink', color: colors.good }),
         challenge,
       ),
     ),

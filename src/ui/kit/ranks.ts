@@ -18,6 +18,8 @@ export interface RankedRowOptions extends Props<'Image'> {
   badge?: boolean;
   /** The number of reward slots. */
   rewards?: 0 | 1 | 2;
+  /** The width that is kept free at the end, for the row's own button. */
+  reserved?: number;
   /** Takes the avatar's place, 70 by 70. */
   face?: Piece;
 }
@@ -27,11 +29,11 @@ export interface RankedRowOptions extends Props<'Image'> {
  * with `showRankedRow`.
  */
 export function rankedRow(
-  { width, score, badge = false, rewards = 0, face, ...props }: RankedRowOptions,
+  { width, score, badge = false, rewards = 0, reserved = 0, face, ...props }: RankedRowOptions,
   ...more: Piece[]
 ): Piece {
   const numbers = { x: 12, width: 80, align: 'center' } as const;
-  const slotsAt = width - 14 - rewards * SLOT;
+  const slotsAt = width - 14 - reserved - rewards * SLOT;
   const end = slotsAt - (badge ? 84 : 0);
   const reward = (_: unknown, i: number) => {
     const place = { x: slotsAt + i * SLOT, y: 9, scaleX: 0.62, scaleY: 0.62 };
