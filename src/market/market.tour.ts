@@ -68,6 +68,10 @@ export default {
     for (const id of [3130, 3220, 3330]) pop_gift_change_info(id);
     notify('SHOW_FLASH_SALE_LIST');
   }),
+  'market/offer/few': stop(FlashSaleListView, () => {
+    pop_gift_change_info(3130);
+    notify('SHOW_FLASH_SALE_LIST');
+  }),
   'market/card/offer': stop(WeekPopView, () => notify('SHOW_WEEK_CARD_POP_VIEW', 'dog'), {
     diamond_cnt: 2000,
   }),

@@ -25,10 +25,10 @@ const CLOSE_DELAY_MS = 200;
 export class FlashSaleListView extends ui.game.shop.Package_interfaceUI {
   readonly cells = new Map<PackCardNode, Cell>();
   private readonly stack = new CardStack(this.flash_sale_gift_panel, FlashSaleListView.uiPage);
+  private readonly fullHeight = stage.height >= 2 * stage.width ? TALL_HEIGHT : this.clickArea.height;
 
   override init(): void {
     super.init();
-    if (stage.height >= 2 * stage.width) this.clickArea.height = TALL_HEIGHT;
     this.btnBack.onClick(this, this.closeView);
     this.btnShop.onClick(this, this.onBtnShop);
     const bought = ({ goodId }: BuyResult) => this.showBuyItemSucc(goodId);
@@ -47,6 +47,14 @@ export class FlashSaleListView extends ui.game.shop.Package_interfaceUI {
       tween(card, { y }, ENTRY_SLIDE.ms);
     }
     this.boxNothing.visible = this.cells.size === 0;
+    this.fitWindow();
+  }
+
+  /** A window with few gifts is lower. */
+  private fitWindow(): void {
+    this.clickArea.height = this.fullHeight;
+    const room = this.flash_sale_gift_panel.height - this.cells.size * this.boxPack.height;
+    if (this.cells.size > 0) this.clickArea.height -= Math.max(0, room);
   }
 
   private fill(card: PackCardNode, { id, type }: Cell): void {
