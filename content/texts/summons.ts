@@ -2,9 +2,9 @@ import type { Texts } from '../Words';
 
 export default {
   // The tabs
-  101542: { name: 'ADVANCE_TAB_SSSSSS', cn: '进阶SSSSSS', en: 'To SSSSSS' },
-  101543: { name: 'ADVANCE_TAB_SSSSS', cn: '进阶SSSSS', en: 'To SSSSS' },
-  101544: { name: 'ADVANCE_TAB_SSSS', cn: '进阶SSSS', en: 'To SSSS' },
+  101542: { name: 'ADVANCE_TAB_SSSSSS', cn: '进化SSSSSS', en: 'To SSSSSS' },
+  101543: { name: 'ADVANCE_TAB_SSSSS', cn: '进化SSSSS', en: 'To SSSSS' },
+  101544: { name: 'ADVANCE_TAB_SSSS', cn: '进化SSSS', en: 'To SSSS' },
   62900201: { name: 'SUMMON_TAB', cn: '{data.grade}狗狗', en: '{data.grade} dog' },
 
   // The bowl
@@ -36,23 +36,23 @@ export default {
   // Advancing a dog
   101522: {
     name: 'ADVANCE_TO_SSSSSS',
-    cn: '放入一只{data.level}级以上的SSSSS狗狗，用{data.num}根金骨头让它进化吧！',
+    cn: '放入一只{data.level}级以上的SSSSS狗狗，\n用{data.num}根金骨头让它进化吧！',
     en: 'Choose an SSSSS dog of level {data.level} or higher. {data.num} golden bones make it evolve!',
   },
   101546: {
     name: 'ADVANCE_TO_SSSSS',
-    cn: '放入一只{data.level}级以上的SSSS狗狗，用{data.num}根金骨头让它进化吧！',
+    cn: '放入一只{data.level}级以上的SSSS狗狗，\n用{data.num}根金骨头让它进化吧！',
     en: 'Choose an SSSS dog of level {data.level} or higher. {data.num} golden bones make it evolve!',
   },
   101545: {
     name: 'ADVANCE_TO_SSSS',
-    cn: '放入一只{data.level}级以上的SSS狗狗，用{data.num}根彩骨头让它进化吧！',
+    cn: '放入一只{data.level}级以上的SSS狗狗，\n用{data.num}根彩骨头让它进化吧！',
     en: 'Choose an SSS dog of level {data.level} or higher. {data.num} rainbow bones make it evolve!',
   },
   101523: { name: 'READY_TO_ADVANCE', cn: '汪！我准备好进化啦！', en: 'Woof! I’m ready to evolve!' },
   101547: {
     name: 'TRAIN_A_DOG_FIRST',
-    cn: '狗狗要先练到{data.level}级才能进阶哦，现在就去训练吗？',
+    cn: '狗狗要先练到{data.level}级才能进化哦，现在就去训练吗？',
     en: 'A dog must reach level {data.level} before it can evolve. Train one now?',
   },
   62900211: {
@@ -100,5 +100,5 @@ export default {
     cn: '进化材料不足，快去获取七彩骨头吧~',
     en: 'You need more rainbow bones',
   },
-  62900220: { name: 'DOG_NOT_READY', cn: '这只狗狗还不能进阶', en: 'This dog can’t evolve yet' },
+  62900220: { name: 'DOG_NOT_READY', cn: '这只狗狗还不能进化', en: 'This dog can’t evolve yet' },
 } satisfies Texts;

@@ -26,6 +26,7 @@ const TOO_LOW = {
 } as const;
 
 const SCROLL = { cells: 3, cellWidth: 158, ms: 200, throttle: 500 };
+const LIST_WIDTH = 540;
 
 /** The list of the dogs that could advance. Only those that are trained well enough can be picked. */
 export class DogChoice {
@@ -54,6 +55,8 @@ export class DogChoice {
     const place = dogs.findIndex((dog) => isSameDog(dog, selected));
     Object.assign(this, { grade, selected });
     this.page.dogSelection.visible = true;
+    // A few dogs stand in the middle.
+    this.dogs.width = Math.min(LIST_WIDTH, dogs.length * SCROLL.cellWidth);
     this.dogs.array = dogs;
     this.dogs.scrollTo(Math.max(0, place));
     return true;

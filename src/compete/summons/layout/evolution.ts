@@ -35,14 +35,14 @@ export const evolution = box(
     SLOT,
     box(
       {},
-      place('boxDog5S', 204, { cn: '进阶前', en: 'Before' }),
+      place('boxDog5S', 204, { cn: '进化前', en: 'Before' }),
       moved(ADD, image('game/common/btn_plus.png', { var: 'imgAdd', x: 204, y: 862, width: 72, height: 72, ...middle })),
       { type: 'Button', props: { var: 'imgChange', skin: 'game/icons/refresh.png', x: 268, y: 940, width: 64, height: 64, ...middle } },
     ),
   ),
   moved(ARROW, image('game/common/arrow_up.png', { x: 360, y: 862, width: 84, height: 88, ...middle, rotation: 90 })),
-  place('boxDog6S', 516, { cn: '进阶后', en: 'After' }),
-  button('primary', { cn: '进阶', en: 'Evolve' }, { var: 'btnAdvance', x: 360, y: 1076, width: 340, ...middle }),
+  place('boxDog6S', 516, { cn: '进化后', en: 'After' }),
+  button('primary', { cn: '进化', en: 'Evolve' }, { var: 'btnAdvance', x: 360, y: 1076, width: 340, ...middle }),
   moved(FOOD, box({ var: 'dogfood01', x: 360, y: 1158, width: 720, height: 48, ...middle }, boneCount('labDengji', 'imgAdvanceBone', 0))),
   ...Array.from({ length: ORBITING }, (_, i) =>
     moved(ORBIT + i, image('game/getprops/icon_gutou_sssss.png', { var: `orbit${i}`, ...HEART, width: 92, height: 92, ...middle, alpha: 0 })),
@@ -61,8 +61,8 @@ export const selection = box(
   image('game/common/black.png', { var: 'black01', width: 4000, height: 4000, centerX: 0, centerY: 0, alpha: 0.55, mouseEnabled: true }),
   panel(
     { var: 'black02', x: 30, y: 700, width: 660, height: 290, mouseEnabled: true },
-    label('heading', { cn: '选择要进阶的狗狗', en: 'Choose a dog' }, { left: 20, right: 20, top: 20, align: 'center' }),
-    list({ var: 'dogSelectionList', x: 60, y: 76, width: 540, height: 186, rows: 1, gapX: 8 }, row),
+    label('heading', { cn: '选择要进化的狗狗', en: 'Choose a dog' }, { left: 20, right: 20, top: 20, align: 'center' }),
+    list({ var: 'dogSelectionList', centerX: 0, y: 76, width: 540, height: 186, rows: 1, gapX: 8 }, row),
     arrowButton('left', { var: 'btnLeft', x: 34, y: 168 }),
     arrowButton('right', { var: 'btnRight', x: 626, y: 168 }),
   ),
