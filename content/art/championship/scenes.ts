@@ -1,5 +1,5 @@
 import { banner, dog, sparkles, sunburst } from '../banners/pieces';
-import { bush, cloud, flower, many, tree } from '../bg/nature';
+import { cloud, flower, many } from '../bg/nature';
 import { jump } from '../dogs/jump';
 import { looks } from '../dogs/looks';
 import { trophy } from '../icons/gifts';
@@ -56,36 +56,23 @@ export function race(): Picture {
 
 const knot = (x: number): string => solid(ellipse(x, 0, 8, 11), P.sand.base, { line: 4, depth: 3 });
 
-/** Two teams of dogs pull a rope, with the cup between them. */
+/** Two teams of dogs pull a rope, with the cup between them. The upper corners stay free for buttons. */
 export function tugOfWar(): Picture {
-  const rope = 'M92 172Q306 190 520 172';
-  const hut = (x: number, roof: string): string =>
-    put(
-      x,
-      120,
-      solid(box(-44, -54, 88, 60, 4), down(P.cream, P.sand.light), { line: 5, depth: 6 }) +
-        solid('M-54 -50L0 -92L54 -50Z', roof, { line: 5, depth: 5 }) +
-        solid('M-13 6V-20Q-13 -34 0 -34Q13 -34 13 -20V6Z', P.choco.base, { line: 4, depth: 3 }),
-    );
+  const rope = 'M84 192Q306 206 528 192';
   const scene =
     put(306, 92, sunburst(0, 0, 190)) +
     put(210, 76, cloud(), { scale: 0.28 }) +
     put(400, 66, cloud(), { scale: 0.24 }) +
-    area('M0 122Q150 84 306 112T612 100V260H0Z', P.green.light) +
-    hut(66, P.red.base) +
-    hut(546, P.blue.base) +
-    put(150, 128, tree(P.green), { scale: 0.32 }) +
-    put(464, 128, tree(P.green), { scale: 0.32 }) +
-    area('M0 168Q306 126 612 168V260H0Z', P.green.base) +
+    area('M0 140Q150 110 306 128T612 120V260H0Z', P.green.light) +
+    area('M0 186Q306 146 612 186V260H0Z', P.green.base) +
     put(306, 118, trophy(), { scale: 1.15 }) +
-    dog(84, 236, looks.golden, 0.34) +
-    dog(190, 240, looks.shiba, 0.33) +
-    dog(422, 240, looks.husky, 0.33) +
-    dog(528, 236, looks.collie, 0.34) +
-    put(0, 26, line(rope, 14, P.ink) + line(rope, 8, P.sand.light) + put(306, 181, knot(0))) +
-    put(306, 236, solid('M-12 -24L14 -14L-12 -4Z', P.red.base, { line: 4, depth: 2 })) +
-    put(28, 246, bush(P.green, P.pink.light), { scale: 0.32 }) +
-    put(586, 246, bush(P.green, P.white), { scale: 0.32 }) +
+    dog(84, 226, looks.golden, 0.28) +
+    dog(184, 228, looks.shiba, 0.28) +
+    dog(428, 228, looks.husky, 0.28) +
+    dog(528, 226, looks.collie, 0.28) +
+    line(rope, 12, P.ink) +
+    line(rope, 7, P.sand.light) +
+    put(306, 199, knot(0)) +
     many(5, (i) => put(250 + i * 28, 250 - (i % 2) * 8, flower(i % 2 ? P.pink.light : P.white)));
   return banner(WIDTH, HEIGHT - RAISED, down(P.sky.dark, P.sky.base, P.sky.light), put(0, -RAISED, scene));
 }
