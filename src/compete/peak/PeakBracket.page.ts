@@ -90,7 +90,7 @@ export default {
     box({ var: 'boxPlaces' }, ...positions.map(emptyPlace)),
     box({ var: 'boxPlayers' }, ...positions.map(place)),
     box({ var: 'boxWatch' }, ...positions.slice(0, 7).map(watchButton)),
-    label('number', '', { var: 'time', x: 20, y: 4, width: 680, align: 'center', fontSize: 22, stroke: 5 }),
+    label('number', '', { var: 'time', x: 20, y: 3, width: 680, align: 'center', fontSize: 24, stroke: 5 }),
     box(
       { var: 'boxGroups', x: 20, y: 32, width: 680, height: 60 },
       arrowButton('left', { name: 'btnLeft', x: 26, y: 28, size: 52 }),

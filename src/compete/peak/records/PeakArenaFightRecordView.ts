@@ -7,6 +7,8 @@ import { showBattle, watchBattle } from './battles';
 
 /** A battle's row with the gap below it, and the rest of the window. */
 const [ROW, AROUND_BATTLES] = [290, 330];
+/** Centres the stars of a player without a family. */
+const STARS_ALONE = 54;
 
 /** A match with its battles, each of which can be watched again. Its winner is on the left. */
 export class PeakArenaFightRecordView extends ui.game.dogBattle.PeakFightRecordingUI {
@@ -39,7 +41,9 @@ export class PeakArenaFightRecordView extends ui.game.dogBattle.PeakFightRecordi
   private showPlayer(box: this['boxMe'], player: FightPlayer): void {
     showHead(box.getChildByName('box_ava'), player.player_id, player);
     box.getChildByName('labelName').text = player.name;
-    box.getChildByName('labStar').text = player.star;
-    showFamily(box.getChildByName('unionIcon'), box.getChildByName('star_num'), player);
+    const about = box.getChildByName('boxAbout');
+    about.getChildByName('labStar').text = player.star;
+    showFamily(about.getChildByName('unionIcon'), about.getChildByName('star_num'), player);
+    about.x = player.family_name ? 0 : STARS_ALONE;
   }
 }

@@ -13,10 +13,13 @@ const player = (name: string, x: number): Piece =>
     { var: name, x, y: 8, width: 230, height: 190 },
     playerHead({ name: 'box_ava', size: 88, x: 71, y: 8 }),
     playerName({ name: 'labelName', y: 108, width: 230, height: 32, ...CENTRED, maxLength: 8, overflow: 'shrink' }),
-    image('game/icons/star.png', { x: 20, y: 146, width: 34, height: 34 }),
-    label('heading', '', { name: 'labStar', x: 56, y: 148, width: 50, fontSize: 24, color: colors.gold }),
-    image('game/icons/home.png', { name: 'unionIcon', x: 108, y: 146, width: 32, height: 32 }),
-    label('caption', '', { name: 'star_num', x: 142, y: 149, width: 88 }),
+    box(
+      { name: 'boxAbout', y: 146, width: 230, height: 34 },
+      image('game/icons/star.png', { x: 20, width: 34, height: 34 }),
+      label('heading', '', { name: 'labStar', x: 56, y: 2, width: 50, fontSize: 24, color: colors.gold }),
+      image('game/icons/home.png', { name: 'unionIcon', x: 108, width: 32, height: 32 }),
+      label('caption', '', { name: 'star_num', x: 142, y: 3, width: 88 }),
+    ),
   );
 
 /** A match of the championship with its battles. */

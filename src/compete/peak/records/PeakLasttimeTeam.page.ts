@@ -11,7 +11,7 @@ export default popup({
   width: 672,
   height: 800,
   colour: 'pink',
-  title: { cn: '对手上场阵容', en: 'Their Last Teams' },
+  title: { cn: '对手上轮阵容', en: 'Their Last Teams' },
   closeOnMask: true,
   child: [
     list(
