@@ -12,7 +12,7 @@ import { speak } from './life';
 const FAMILIES: readonly { size: number; name: string; announcement: string; star?: number; filter?: 1 }[] = [
   { size: 8, name: '糖果屋', announcement: '每天都要甜甜的，一起冲榜吧！', star: 200 },
   { size: 6, name: 'Meadow', announcement: 'Green grass, happy dogs. Say hello when you join!', star: 100 },
-  { size: 5, name: '云朵镇', announcement: '安安静静养狗，认认真真比拼。', filter: 1 },
+  { size: 5, name: '云朵镇', announcement: '安静养狗，认真比拼。', filter: 1 },
   { size: 5, name: 'Harbour', announcement: 'Every dog finds a home here. Come on in.' },
   { size: 5, name: '星星湾', announcement: '新手老手都欢迎，互相帮忙。' },
   { size: 4, name: 'Orchard', announcement: 'Small, friendly and always up for a battle.' },

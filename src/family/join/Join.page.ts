@@ -60,7 +60,7 @@ const buildTab = box(
   stepper({ cn: '入住需要的星星', en: 'Stars needed to join' }, { var: 'boxStar', x: 14, y: 398 }),
   stepper({ cn: '入住方式', en: 'Who may join' }, { var: 'boxFilter', x: 310, y: 398 }),
   price('game/icons/coin.png', { centerX: 0, y: 540, width: 200 }, { var: 'goldnum', color: colors.gold, stroke: 0, fontSize: 32 }),
-  button('primary', { cn: '建立小区', en: 'Start a family' }, { var: 'btnBuild', centerX: 0, y: 600, width: 340 }),
+  button('primary', { cn: '创建小区', en: 'Start a family' }, { var: 'btnBuild', centerX: 0, y: 600, width: 340 }),
 );
 
 /** The families to join, the form to found one, and the search, below a street of neighbours. */

@@ -108,7 +108,7 @@ export class FamilyRankView extends ui.game.union.rankUI {
 function showFamily(row: Node, entry: RankEntry): void {
   const { id = '', name, score = 0, area = 0, rank } = entry;
   const isOwn = id !== '' && id === PlayerProxy.getCurPlayerProxy().family_id;
-  showRankedRow(row, { player_id: isOwn ? playerId() : '', name, rank }, area);
+  showRankedRow(row, { player_id: isOwn ? playerId() : '', name, rank }, String(area));
   const badge = row.getChildByName('boxLevel')!;
   drawFamilyLevel(badge, score);
   const open = () => notify('SHOW_COMMON_FAMILY_DETAIL_INFO', { family_id: id, scene_type: 1 });
