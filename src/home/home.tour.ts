@@ -33,6 +33,10 @@ export default {
     await tourToHome(await tourHome(1010101), 'neighbour40');
   },
 
+  'home/map/visit/seaside': async () => {
+    await tourToHome(await tourHome(1010101), 'neighbour32');
+  },
+
   'home/map/mansion': async () => {
     await tourHome();
   },
