@@ -49,7 +49,7 @@ export default {
   },
   63000222: { name: 'BOSS_WON_TITLE', cn: '打败了！', en: 'Victory!' },
   63000223: { name: 'BOSS_LOST_TITLE', cn: '差一点！', en: 'So Close!' },
-  63000224: { name: 'ADVENTURE_AUTO', cn: '自动', en: 'Auto ' },
+  63000224: { name: 'ADVENTURE_AUTO', cn: '自动', en: 'Auto' },
   63000225: { name: 'BOSS_GIVE_UP', cn: '放弃', en: 'Give up' },
   63000226: { name: 'NO_PLACE', cn: '暂无', en: 'none yet' },
   63000227: {

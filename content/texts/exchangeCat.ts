@@ -3,7 +3,7 @@ import type { Texts } from '../Words';
 /** The exchange of fish for the home's cat. */
 export default {
   100027: { name: 'CAT_OWNED', cn: '你已经有猫咪啦', en: 'You already have a cat' },
-  100164: { name: 'FISH_TIMES', cn: '×', en: '×' },
+  100164: { name: 'FISH_TIMES', cn: 'x', en: 'x' },
   100301: {
     name: 'CAT_IS_PACKING',
     cn: '猫咪正在收拾行李，马上就来',

@@ -33,7 +33,7 @@ export default {
   100070: { name: 'ANY_TIME', cn: '不客气', en: 'Any time' },
   63300020: {
     cn: '你送来了{data.num}个{data.fruit}，这是谢礼！',
-    en: 'You brought {data.num} × {data.fruit}. This is for you!',
+    en: 'You brought {data.fruit} x{data.num}. This is for you!',
   },
   63300021: {
     cn: '你送来了{data.num}份狗粮，这是谢礼！',
@@ -52,7 +52,7 @@ export default {
   63300026: { cn: '谢谢你帮我的狗狗找到路！', en: 'Thank you for showing my dog the way!' },
   63300030: {
     cn: '给你的订单送来了\n{data.num}个{data.fruit}！',
-    en: 'brought {data.fruit} × {data.num}\nfor your order!',
+    en: 'brought {data.fruit} x{data.num}\nfor your order!',
   },
   63300031: {
     cn: '给你的狗狗送来了\n{data.num}份狗粮！',

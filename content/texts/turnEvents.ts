@@ -62,7 +62,7 @@ export default {
   100239: { name: 'STRENGTH_WON', cn: '体力 +{data.val0}', en: '+{data.val0}' },
   100383: { cn: '求助', en: 'Ask' },
   100384: { cn: '提交', en: 'Deliver' },
-  100385: { name: 'STRENGTH_PREVIEW', cn: '体力×{data.val0}', en: '×{data.val0}' },
+  100385: { name: 'STRENGTH_PREVIEW', cn: '体力 +{data.val0}', en: '+{data.val0}' },
   30000013: {
     name: 'ASK_FOR_FRUIT',
     cn: '我的订单还差几个水果，帮帮我吧！',

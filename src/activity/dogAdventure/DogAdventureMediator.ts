@@ -170,7 +170,7 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     const { DOG_ADVENTURE_AUTO_TIME: all } = this.mgr.getDogAdventureArgsConf();
     const done = all - this.autoExploreTimes;
     this.view.buyBtn2.label =
-      this.autoExploreTimes > 0 ? `${done}/${all}` : `${getTextById(ADVENTURE_AUTO)}×${all}`;
+      this.autoExploreTimes > 0 ? `${done}/${all}` : `${getTextById(ADVENTURE_AUTO)} x${all}`;
   }
 
   private onClickTreasureBox(box: TreasureBox, place: Node): void {

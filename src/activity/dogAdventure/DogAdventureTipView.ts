@@ -55,7 +55,7 @@ export class DogAdventureTipView extends ui.game.operatingActivities.DogAdventur
       place.visible = count > 0;
       place.x = MIDDLE + (isMixed ? side : 0);
       place.getChildByName('picture').skin = DogAdventureMgr.getInstance().getTreasureBoxSkin(type);
-      place.getChildByName('count').text = count > 1 || isMixed ? `×${count}` : '';
+      place.getChildByName('count').text = count > 1 || isMixed ? `x${count}` : '';
     }
   }
 

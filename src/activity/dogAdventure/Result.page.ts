@@ -32,7 +32,7 @@ export default popup({
         ...button('primary', { cn: '再次挑战', en: 'Try again' }, { var: 'btnTicket', ...retry, labelStyle: { left: 124 } }),
         child: [
           image('game/icons/ticket_blue.png', { x: 18, y: 12, width: 64, height: 64 }),
-          label('number', '×1', { x: 82, y: 28, width: 60, fontSize: 30 }),
+          label('number', 'x1', { x: 82, y: 28, width: 60, fontSize: 30 }),
         ],
       },
     ),

@@ -42,8 +42,8 @@ export class TeamDetailsRender {
       Object.entries(rows?.[version] ?? {})
         .map(([key, row]) => `${caption(key)} +${row!.iBuffRatio}%`)
         .join('      ');
-    this.view.labKinds.text = listed(kinds, (count) => `×${count}`);
-    this.view.labTraits.text = listed(traits, (count) => `×${count}`);
+    this.view.labKinds.text = listed(kinds, (count) => `x${count}`);
+    this.view.labTraits.text = listed(traits, (count) => `x${count}`);
     this.view.labGrades.text = listed(grades, (grade) => gradeRow(Number(grade))?.cLevel ?? '');
   }
 }

@@ -34,7 +34,7 @@ export function gold(): Part {
             image(
               'game/event/seal.png',
               { ...centredAt(556, 380), rotation: 12 },
-              line('×', 60, { left: 34, right: 96, fontSize: 40 }),
+              line('x', 60, { left: 34, right: 96, fontSize: 40 }),
               line('', 48, { var: 'fanbei', left: 58, right: 32, fontSize: 60, color: GOLD }),
             ),
           ),
@@ -73,7 +73,7 @@ export function thousandGold(): Part {
     node: layer(
       { var: 'thousandGold' },
       rays(RAYS, 360, 520, 1100),
-      title({ cn: '千倍金币', en: 'Coins ×1000!' }),
+      title({ cn: '千倍金币', en: 'Coins x1000!' }),
       moved(CHEST, image('game/event/coin_chest.png', { var: 'chestIcon', ...centredAt(360, 520) })),
       moved(
         GAIN,

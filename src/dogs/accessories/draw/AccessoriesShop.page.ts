@@ -55,7 +55,7 @@ function drawButton(look: 'primary' | 'secondary', caption: Words, count: number
   const child = [
     label('number', caption, { ...centred, top: 12, fontSize: 34 }),
     image('game/getprops/icon_acc_ticket1.png', { name: 'imgTicket', x: 84, y: 52, width: 50, height: 50 }),
-    label('number', `×${count}`, { x: 138, y: 60, fontSize: 28, stroke: 6 }),
+    label('number', `x${count}`, { x: 138, y: 60, fontSize: 28, stroke: 6 }),
   ];
   return { ...button(look, '', { y: 828, width: 280, height: 122, ...props }), child } as Piece;
 }

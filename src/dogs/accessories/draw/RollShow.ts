@@ -83,7 +83,7 @@ export class RollShow {
     const [item, goods] = [result[rules.kind], result.item_list?.[0]];
     const image = goods ? getItemIcon(goods.type) : rules.items[item?.char_type ?? item?.dog_type ?? 0]?.cSrc;
     showTile(tile!, rules, image, item?.quality ?? 0);
-    tile!.getChildByName<Label>('labAmount')!.text = goods ? `×${toBigNumberShortString(goods.amount)}` : '';
+    tile!.getChildByName<Label>('labAmount')!.text = goods ? `x${toBigNumberShortString(goods.amount)}` : '';
     setImage(box.getChildByName('capsule'), `Accessories/capsule_${(index % CAPSULE_COLOURS) + 1}.png`);
     Object.assign(box, { ...OUTLET, scaleX: 0, scaleY: 0 });
     Object.assign(capsule!, { scaleX: 1, scaleY: 1, alpha: 1 });
