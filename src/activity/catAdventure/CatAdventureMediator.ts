@@ -150,7 +150,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
       page.show(data);
       statesGuideMgr.getInstance().triggerPossibleTask();
     };
-    openView(CatAdventureStopView, { layer: Activity_COMP_ORDER, opened });
+    openView(CatAdventureStopView, { layer: Activity_COMP_ORDER, keepsPlace: true, opened });
   }
 
   private setAuto(isAuto: boolean): void {

@@ -108,10 +108,14 @@ test('the eagle is driven away for nothing, for an ad and for a dart, and then t
 test('without darts the shop opens, and the eagle waits', async () => {
   await enter({ level: 3, state: AdventureState.FAIL, revives: 2 }, {}, { ad_used: true });
   press(findView(CatAdventureStopView)!.btnReviveItem);
-  expect([findView(ActivityShopView) !== null, game.player.cat_flight.state]).toEqual([
-    true,
-    AdventureState.FAIL,
-  ]);
+  const shop = findView(ActivityShopView)!;
+  expect(game.player.cat_flight.state).toBe(AdventureState.FAIL);
+  // As after a purchase. The shop stays on top.
+  notify('GET_CAT_ADVENTURE_DATA');
+  game.advance(1000);
+  tap(shop.btnClose);
+  game.advance(1000);
+  expect([findView(ActivityShopView), findView(CatAdventureStopView)]).toEqual([null, expect.anything()]);
 });
 
 test('the top’s reward is paid with everything else', async () => {

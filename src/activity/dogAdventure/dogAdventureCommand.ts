@@ -39,6 +39,7 @@ export class dogAdventureCommand extends FeatureCommand implements Handles<(type
   _do_show_dog_adventure_battle_result(outcome: BossOutcome): void {
     openView(DogAdventureBattleResultView, {
       layer: ABOVE_BATTLE,
+      keepsPlace: true,
       opened: (page) => page.show(outcome),
       ended: (how) => how === 'failed' && leaveReplay(),
     });
