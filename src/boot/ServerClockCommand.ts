@@ -9,10 +9,13 @@ declare module '#core/Notifications' {
   interface Notifications {
     /** A new day has begun, on the server or on the device's calendar. The two differ outside UTC+8. */
     GLOBAL_EVENT_CROSS_DAY: void;
+    /** A moment later, when the server's day has certainly begun: reload what each day limits or renews. */
+    NEW_DAY: void;
   }
 }
 
 const CHECK_MS = 1000;
+const NEW_DAY_MS = 5000;
 
 /** Detects a new server day, and configuration tables that the server has reloaded. */
 export class ServerClockCommand extends FeatureCommand implements Handles<'SERVER_CONF_LOADED'> {
@@ -39,6 +42,8 @@ export class ServerClockCommand extends FeatureCommand implements Handles<'SERVE
     const last = ServerClockCommand.lastDayRecord;
     const day = `${getTimeStampDay(Now())}/${serverDay(Now())}`;
     ServerClockCommand.lastDayRecord = day;
-    if (last && last !== day) notify('GLOBAL_EVENT_CROSS_DAY');
+    if (!last || last === day) return;
+    notify('GLOBAL_EVENT_CROSS_DAY');
+    clock.once(NEW_DAY_MS, ServerClockCommand, notify, 'NEW_DAY');
   }
 }

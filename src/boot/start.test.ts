@@ -28,7 +28,7 @@ let crash: (error: unknown) => void;
 /** Records the notifications that the application sends. */
 class Recorder extends Mediator {
   override listNotificationInterests(): NotificationName[] {
-    return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'SEND_EVENT_TRACKING'];
+    return ['SHOW_MSG', 'PRE_GAME_CONF', 'GLOBAL_EVENT_CROSS_DAY', 'NEW_DAY', 'SEND_EVENT_TRACKING'];
   }
   override handleNotification({ name, body }: { name: string; body?: unknown }): void {
     if (name === 'SHOW_MSG') prompts.push(body as MessageQuestion);
@@ -146,14 +146,16 @@ it('follows the server clock: new tables and new days', () => {
   at(new Date(2026, 0, 31, 23, 59, 50).getTime());
   clock.advance(5000);
   expect(received).toHaveLength(1);
-  clock.advance(10_000);
+  clock.advance(9000);
   expect(received.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
+  clock.advance(3000);
+  expect(received.slice(1)).toEqual(['GLOBAL_EVENT_CROSS_DAY', 'NEW_DAY']);
   // The server's own midnight counts too, whatever the time zone of the device.
   at(Date.UTC(2026, 1, 3, 15, 59, 50));
-  clock.advance(5000);
+  clock.advance(8000);
   const before = received.length;
-  clock.advance(10_000);
-  expect(received.slice(before)).toEqual(['GLOBAL_EVENT_CROSS_DAY']);
+  clock.advance(12_000);
+  expect(received.slice(before)).toEqual(['GLOBAL_EVENT_CROSS_DAY', 'NEW_DAY']);
 });
 
 it('returns to the login after a crash', () => {

@@ -1,8 +1,5 @@
 import { clock } from '#engine';
 
-/** How long after a new day has begun here to ask the server about it. By then it has begun there too. */
-export const NEW_DAY_MS = 5000;
-
 let offset: number | null = null;
 
 /** The server's time in milliseconds; the device's own until the first keep-alive reply. */

@@ -2,8 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock, Handler, holdClicks } from '#engine';
+import { Handler, holdClicks } from '#engine';
 import { directRewards } from '#market/ads/directReward';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
@@ -33,7 +32,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
     CASH_BUY_ITEM_SUCCESS: () => notify('QUERY_ADOPT_INFO'),
     RESYNC_PLAYER: () => notify('QUERY_ADOPT_INFO'),
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, () => notify('QUERY_ADOPT_INFO')),
+    NEW_DAY: () => notify('QUERY_ADOPT_INFO'),
   };
 
   /** From a tap on the wheel until its prize is seen. The record, which would give it away, is loaded again after that. */

@@ -1,7 +1,5 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
 import { sendActionStatistic } from '#net/serviceRequests';
@@ -35,7 +33,7 @@ export class PresentView extends ui.game.main.PresentUI {
     this.imgLeft.onClick(this, () => this.turn(-1));
     this.imgRight.onClick(this, () => this.turn(1));
     listen(this, {
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.load),
+      NEW_DAY: () => this.load(),
       RESYNC_PLAYER: () => this.load(),
       // A friend may have joined while the player was inviting others in another app.
       PLATFORM_ON_SHOW: () => this.load(),

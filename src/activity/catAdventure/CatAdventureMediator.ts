@@ -4,7 +4,6 @@ import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, Handler } from '#engine';
 import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
 import type { Refusal } from '#net/Requests';
@@ -44,7 +43,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     CASH_BUY_ITEM_SUCCESS: () => notify('GET_CAT_ADVENTURE_DATA'),
     RESYNC_PLAYER: () => notify('GET_CAT_ADVENTURE_DATA'),
     // The energy and its rewards begin again.
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, () => notify('GET_CAT_ADVENTURE_DATA')),
+    NEW_DAY: () => notify('GET_CAT_ADVENTURE_DATA'),
   };
 
   /** Whether the balloons of the level can be picked. */

@@ -1,8 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock } from '#engine';
 import type { Feature } from '#scene/Feature';
 import { canMakeDonut } from './cost';
 import { DonutCollectionCommand } from './DonutCollectionCommand';
@@ -22,9 +20,6 @@ export const donuts: Feature = {
     },
   },
   registerHooks() {
-    listen(donuts, {
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, donuts, sendReqMakeDonutCount),
-      RESYNC_PLAYER: sendReqMakeDonutCount,
-    });
+    listen(donuts, { NEW_DAY: sendReqMakeDonutCount, RESYNC_PLAYER: sendReqMakeDonutCount });
   },
 };

@@ -1,8 +1,7 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock, Handler, holdClicks, type Node } from '#engine';
+import { Handler, holdClicks, type Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { syncItems } from '#player/bag/syncItems';
 import { VexaMediator } from '#scene/VexaMediator';
@@ -31,7 +30,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
     BUY_ITEM_SUCCESS: sendReqMarbles,
     CASH_BUY_ITEM_SUCCESS: sendReqMarbles,
     // The day's refreshes begin again, the first one free.
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, sendReqMarbles),
+    NEW_DAY: sendReqMarbles,
   };
 
   private isLanding = false;

@@ -1,6 +1,5 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, stage } from '#engine';
 import { entryFacts } from '#hud/entries/predicates';
 import type { Feature } from '#scene/Feature';
@@ -51,7 +50,7 @@ export const returning: Feature = {
       },
       BUY_GEMS_SUCCESS: reloadTasks,
       RESYNC_PLAYER: reloadTasks,
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, returning, reloadTasks),
+      NEW_DAY: reloadTasks,
     });
   },
 };

@@ -1,7 +1,6 @@
 import { getItemIcon } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock } from '#engine';
 import { homeControl } from '#home/controlBar/homeControl';
 import { flyToBar } from '#hud/currency/flyToBar';
@@ -25,7 +24,7 @@ export class SevenDaysViewMediator extends VexaMediator<SevenDaysView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_SEVENT_DAY_VIEW: (record) => this.updateView(record),
     SEVEN_DAY_REWARD_SEEN: (claimed) => this.flyReward(claimed),
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, sendReqSevenDayGetRewardState),
+    NEW_DAY: sendReqSevenDayGetRewardState,
     RESYNC_PLAYER: sendReqSevenDayGetRewardState,
   };
 

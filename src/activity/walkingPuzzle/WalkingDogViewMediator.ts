@@ -4,7 +4,6 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, Handler, holdClicks, type Touch } from '#engine';
 import { frequent_request_precheck } from '#net/FrequentMessageMgr';
 import { showReason } from '#net/GameMessageMgr';
@@ -45,7 +44,7 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     SHARE_REWARD_ARRIVED: ({ share_type }) =>
       share_type === SHARE_TYPE.SHARE_HELP_WALK_DOG && sendReqWalkingDogGetHintCnt(),
     RESYNC_PLAYER: () => this.reloadDay(),
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reloadDay),
+    NEW_DAY: () => this.reloadDay(),
   };
 
   override init(): void {

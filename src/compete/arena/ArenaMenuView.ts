@@ -1,8 +1,6 @@
 import { SEASON_ENDS_IN } from '#config/TextId';
 import { ShowKNumber } from '#config/text/shortNumbers';
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock } from '#engine';
 import { bindBadge } from '#hud/badges/bindBadge';
 import * as ui from '#ui/pages';
 import { bindPeakBox } from '../peak/menuBox';
@@ -25,7 +23,7 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
     listen(this, {
       UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena(),
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.load),
+      NEW_DAY: () => this.load(),
       RESYNC_PLAYER: () => this.load(),
     });
     this.updateNormalArena();

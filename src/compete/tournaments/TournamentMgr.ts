@@ -2,8 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getFamilyTournamentRankLevel } from '#config/ranks';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { NEW_DAY_MS, Now } from '#core/serverTime';
-import { serverDay } from '#core/time/serverDay';
+import { Now } from '#core/serverTime';
 import { clock, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LeaderHint, FamilyTournamentStatus as Status } from './enums';
@@ -93,7 +92,7 @@ export class TournamentMgr {
     return digest.end_time > 0 || !('next_start_time' in digest) ? digest.end_time : digest.next_start_time;
   }
 
-  /** Requests a new digest, once, when a deadline has passed, a day has begun or the player has changed families. */
+  /** Requests a new digest, once, when a deadline has passed or the player has changed families. */
   refreshWhenStale(): void {
     const { circumstances } = this;
     if (!this.cur_tournament_digest_data || circumstances === this.knownFor) return;
@@ -151,9 +150,7 @@ export class TournamentMgr {
   private get circumstances(): string {
     const deadlines = [this.deadline, this.task?.expire_time];
     const passed = deadlines.filter((time = 0) => time > 0 && time * 1000 <= Now());
-    // The number of tasks is limited by the day.
-    const day = serverDay(Now() - NEW_DAY_MS);
-    return [PlayerProxy.getCurPlayerProxy().family_id, day, ...passed].join('/');
+    return [PlayerProxy.getCurPlayerProxy().family_id, ...passed].join('/');
   }
 
   private show(name: TournamentName, digest: StarDigest | FamilyDigest): void {

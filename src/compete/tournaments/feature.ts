@@ -24,6 +24,8 @@ export const tournaments: Feature = {
     listen(tournaments, {
       // The progress of the family task is pushed.
       RESYNC_PLAYER: () => tournamentMgr().refresh(),
+      // The number of tasks is limited by the day.
+      NEW_DAY: () => tournamentMgr().refresh(),
       UPDATE_STAR: () => {
         const { star } = PlayerProxy.getCurPlayerProxy();
         const isRise = last.player === playerId() && star > last.star;

@@ -21,7 +21,7 @@ export const shop: Feature = {
   registerHooks() {
     entryFacts.isAdvancedDogBag = () => bag() === PET_GIFT_BAG_TYPE.ADVANCE_BAG;
     // The free bag comes back at midnight, also in an open yard.
-    listen(shop, { GLOBAL_EVENT_CROSS_DAY: () => notify('REQ_PET_PAID_INFO') });
+    listen(shop, { NEW_DAY: () => notify('REQ_PET_PAID_INFO') });
   },
 };
 

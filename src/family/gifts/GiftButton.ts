@@ -1,7 +1,5 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock } from '#engine';
 import type * as ui from '#ui/pages';
 import { FamilyProxy } from '../model/FamilyProxy';
 import { queryLivenessData } from './requests';
@@ -23,7 +21,7 @@ export function bindGiftButton(button: ui.game.union.CenterUI['btnUnionGift']): 
     UPDATE_COST_LIVENESS_REWARD: queryLivenessData,
     RESYNC_PLAYER: queryLivenessData,
     // A neighbour may give one each day, and the shop's prices start over.
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, button, queryLivenessData),
+    NEW_DAY: queryLivenessData,
   });
   draw();
   queryLivenessData();

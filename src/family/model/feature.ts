@@ -1,6 +1,5 @@
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock, stage } from '#engine';
+import { stage } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
@@ -20,7 +19,7 @@ export const familyModel: Feature = {
     });
     listen(familyModel, {
       RESYNC_PLAYER: catchUp,
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, familyModel, syncBattleTickets),
+      NEW_DAY: syncBattleTickets,
       ASK_CHATS_FOR_ITEM: ({ kind: render_type, item_id }) => {
         const draft = { msg_type: SocialMessageType.RENDER_MSG, msg_meta: { render_type, item_id } } as const;
         FamilyMgr.getInstance().onSendFamilyMessage(draft, true);

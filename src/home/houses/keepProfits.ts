@@ -1,6 +1,5 @@
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock, type Node } from '#engine';
+import type { Node } from '#engine';
 import { sendQueryDayFinishedHouseReward } from '../building/houses';
 import { homeData } from '../data/homeData';
 
@@ -9,7 +8,7 @@ export function keepProfits(map: Node): void {
   if (!homeData().isOwnHouse) return;
   listen(map, {
     DO_TASK_RET: () => homeData().houseFinished && sendQueryDayFinishedHouseReward(),
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, map, sendQueryDayFinishedHouseReward),
+    NEW_DAY: sendQueryDayFinishedHouseReward,
     RESYNC_PLAYER: sendQueryDayFinishedHouseReward,
   });
   sendQueryDayFinishedHouseReward();

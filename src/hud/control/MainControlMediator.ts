@@ -1,5 +1,4 @@
 import type { NotificationHandlers } from '#core/Notifications';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock, type Touch } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -21,7 +20,7 @@ export class MainControlMediator extends VexaMediator<MainControlView> {
     UPDATE_STRENGTH: () => this.refreshAdCount(),
     UPDATE_STAR: () => clock.callLater(this, checkAutoUnlockDefault),
     RESYNC_PLAYER: () => this.reloadAdCounts(),
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reloadAdCounts),
+    NEW_DAY: () => this.reloadAdCounts(),
   };
 
   readonly cost = new CostSwitch(this.view);

@@ -1,8 +1,6 @@
 import { getRewardShowById } from '#config/rewards';
 import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
@@ -33,7 +31,7 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
 
   override readonly notifications = {
     /** The boxes start over, and an ad for a reward of yesterday would be refused. */
-    GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.requestBoxes),
+    NEW_DAY: () => this.requestBoxes(),
   };
 
   override init(): void {

@@ -70,7 +70,6 @@ test('the boxes start over at midnight while the page is open', () => {
   watch(0);
   // Tests start at 20:00.
   game.skip(4 * 3_600_000);
-  notify('GLOBAL_EVENT_CROSS_DAY');
   game.advance(10_000);
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);

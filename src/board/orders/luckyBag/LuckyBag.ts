@@ -42,7 +42,7 @@ export class LuckyBag {
     this.fudaiData = data;
     const { bag } = PlayerProxy.getCurPlayerProxy();
     const claws = Object.entries(data.fudaiItem).map(([type, amount]) => ({ type: Number(type), amount }));
-    // An amount that is set, even to the same, has this data requested again.
+    // Setting an amount reloads this data, even if the amount is the same.
     bag.syncProp(claws.filter(({ type, amount }) => amount !== bag.getItemAmount(type)));
     notify('UPDATE_FUDAI_INFO', showUI);
     notify('UPDATE_FUDAI_RED', this.canGetFudaiReward() > 0 ? 1 : 0);

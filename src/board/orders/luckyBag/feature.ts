@@ -7,8 +7,8 @@ import type { Feature } from '#scene/Feature';
 import { LuckyBag } from './LuckyBag';
 import { LuckyBagCommand, luckyBagEntry } from './LuckyBagCommand';
 
-/** Lets the server's day begin. Changes that are close together share one request. */
-const RELOAD_MS = 5000;
+/** Changes that are close together share one request. */
+const RELOAD_MS = 1000;
 
 export const luckyBag: Feature = {
   commands: [LuckyBagCommand],
@@ -16,7 +16,7 @@ export const luckyBag: Feature = {
   registerHooks: () =>
     listen(luckyBag, {
       RESYNC_PLAYER: reloadSoon,
-      GLOBAL_EVENT_CROSS_DAY: reloadSoon,
+      NEW_DAY: reloadSoon,
       [EVENT_UPDATE_PLAYER_PROP(T.CAT_CLAW)]: reloadSoon,
       [EVENT_UPDATE_PLAYER_PROP(T.DOG_CLAW)]: reloadSoon,
       [EVENT_UPDATE_PLAYER_PROP(T.PIG_CLAW)]: reloadSoon,

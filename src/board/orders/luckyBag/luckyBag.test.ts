@@ -118,7 +118,6 @@ test('the badge follows claws that arrive in other ways, and the new day', async
   notify('RESYNC_PLAYER');
   game.advance(6000);
   game.skip(DAY);
-  notify('GLOBAL_EVENT_CROSS_DAY');
-  game.advance(6000);
+  game.advance(10_000);
   expect(badges.map(([, badge]) => badge)).toEqual([1, 0, 1]);
 });

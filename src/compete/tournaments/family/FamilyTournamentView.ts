@@ -15,7 +15,6 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { NEW_DAY_MS } from '#core/serverTime';
 import { clock } from '#engine';
 import { FamilyMgr } from '#family/model/FamilyMgr';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
@@ -69,7 +68,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       DYN_ACHIEVE_CHANGE: (task) => this.task.dealWithDynAchieve(task),
       CLOSE_FAMILY_VIEW: () => this.closeView(),
       RESYNC_PLAYER: this.reload,
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, this, this.reload),
+      NEW_DAY: this.reload,
     });
     this.showStatus();
   }

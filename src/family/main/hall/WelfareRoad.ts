@@ -4,8 +4,7 @@ import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { NEW_DAY_MS } from '#core/serverTime';
-import { clock, type Image, type Node, type Touch } from '#engine';
+import type { Image, Node, Touch } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { showGoods } from '#ui/reward/showItems';
 import { showTrackStep } from '#ui/showRewardTrack';
@@ -33,7 +32,7 @@ export class WelfareRoad {
         tip(WELFARE_RENEWED);
         show(welfare);
       },
-      GLOBAL_EVENT_CROSS_DAY: () => clock.once(NEW_DAY_MS, view, () => this.load()),
+      NEW_DAY: () => this.load(),
       RESYNC_PLAYER: () => this.load(),
     });
     view.boxPk.visible = false;
