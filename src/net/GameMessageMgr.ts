@@ -10,7 +10,7 @@ import type { ArgsOf, MainOf, Refusal, ReplyArgs, ReplyOf, RequestName, SubOf } 
 export interface AskOptions extends RequestOptions {
   /**
    * The page, mediator or scene that the reply merely fills. After it has closed, neither callback runs. Never set it
-   * for a request that claims or spends something: the result must show even then.
+   * for a request that claims or spends something: the result must show even then. So it implies `isReadOnly`.
    */
   page?: object;
   /** Handles a rejection instead of the default tip. Also runs when no response arrives. */
@@ -49,8 +49,9 @@ export class GameMessageMgr {
     name: N,
     args: ArgsOf<N>,
     onReply?: (this: void, details: ReplyOf<N>) => unknown,
-    { page, key, onRefused = (refusal) => showReason(refusal, key), ...options }: AskOptions = {},
+    { page, key, onRefused = (refusal) => showReason(refusal, key), ...rest }: AskOptions = {},
   ): void {
+    const options = { isReadOnly: page !== undefined, ...rest };
     const [main, sub] = name.split('/') as [string, string];
     const handler = Handler.once(page ?? signedInPlayer(), (...[ok, details]: ReplyArgs<N>) => {
       if (ok) onReply?.(details as ReplyOf<N>);
@@ -67,6 +68,9 @@ export class GameMessageMgr {
 
 /** Options for requests whose rejection shouldn't be shown to the player. */
 export const quietly = { onRefused: (): void => {} };
+
+/** Options for loading data that the player didn't ask for. */
+export const readQuietly = { ...quietly, isReadOnly: true };
 
 /** Shows the server's reason for rejecting a request, or that the request was lost. `key` is the tip's key. */
 export function showReason({ reason, lost }: Refusal, key?: string): void {

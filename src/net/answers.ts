@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { guard, type Handler, isEnded } from '#engine';
+import { guard, type Handler } from '#engine';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
 import type { CtrlField, Refusal } from './Requests';
@@ -16,7 +16,6 @@ declare module '#core/Notifications' {
 export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
   record.free?.();
   const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
-  if (ok && handler?.owner && isEnded(handler.owner)) reportMissed(record);
   if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
 }
 

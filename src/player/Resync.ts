@@ -8,7 +8,7 @@ import { requestFresh } from './requests/requestFresh';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** The amounts were reloaded after a missed result. Features reload their own data, with `requestFresh`. */
+    /** The amounts were reloaded after a missed result. Features reload their own data with requests that only read. */
     RESYNC_PLAYER: void;
   }
 }

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { Handler, type Node } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import { syncItems } from '#player/bag/syncItems';
 import type { AwardItem } from '#ui/reward/AwardItem';
 import { kingDogAdopt } from './kingDogAdopt';
@@ -21,7 +21,7 @@ export function sendReqQueryKingDogAdoptData(): void {
       store.data = record;
       notify('UPDATE_KING_DOG_ADOPT_VIEW', record);
     },
-    { ...quietly, isReadOnly: true },
+    readQuietly,
   );
 }
 

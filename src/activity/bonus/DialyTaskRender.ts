@@ -37,8 +37,7 @@ export class DialyTaskRender extends BonusTab {
   }
 
   override load(): void {
-    const { page } = this;
-    const options = { page, isReadOnly: true };
+    const options = { page: this.page };
     GameMessageMgr.ask('daily/query_task', {}, ({ task }) => this.updateList(task), options);
     GameMessageMgr.ask('liveness/query_liveness', {}, (record) => this.updateLiveness(record), options);
   }

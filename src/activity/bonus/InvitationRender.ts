@@ -48,8 +48,7 @@ export class InvitationRender extends BonusTab {
   }
 
   override load(): void {
-    const options = { page: this.page, isReadOnly: true };
-    GameMessageMgr.ask('invite/query_state', {}, (state) => this.update(state), options);
+    GameMessageMgr.ask('invite/query_state', {}, (state) => this.update(state), { page: this.page });
   }
 
   private update({ invite_num, content, invite_user }: ReplyOf<'invite/query_state'>): void {

@@ -32,7 +32,7 @@ export abstract class SignInRender extends BonusTab {
       this.rewards = content;
       this.update();
     };
-    GameMessageMgr.ask('login_reward/query_state', {}, fill, { page: this.page, isReadOnly: true });
+    GameMessageMgr.ask('login_reward/query_state', {}, fill, { page: this.page });
   }
 
   /** Claims a reward, after an ad if the server wants one. */

@@ -59,7 +59,7 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
 
   private loadTasks(): void {
     const show = (tasks: ReplyOf<'exchangeCat/task_list'>) => this.view.showTaskList(tasks);
-    GameMessageMgr.ask('exchangeCat/task_list', {}, show, { page: this, isReadOnly: true });
+    GameMessageMgr.ask('exchangeCat/task_list', {}, show, { page: this });
   }
 
   private onBtnGetReward(task_type: FishTask, hold: Button): void {

@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DONUT_PICKED, DONUT_TIMED_OUT, DONUT_UNPICKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
@@ -74,7 +74,7 @@ export function sendReqMakeDonutCount(): void {
     notify('UPDATE_DONUT_COUNT');
     notify('UPDATE_PICK_DONUT');
   };
-  GameMessageMgr.ask('donut/make_count', {}, onReply, { ...quietly, isReadOnly: true });
+  GameMessageMgr.ask('donut/make_count', {}, onReply, readQuietly);
 }
 
 export function sendReqPickDonut(donut_type: number, pick: 0 | 1): void {

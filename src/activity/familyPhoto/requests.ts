@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import type { DogKey } from '#dogs/model/wire';
 import type { Node } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { updatePlace } from '../framework/requests';
 import { familyPhoto } from './familyPhoto';
 import type { FamilyPhoto } from './wire';
@@ -12,7 +12,7 @@ export function sendReqDogFamilyPhotoData(): void {
     store.data = data;
     notify('UPDATE_DOG_FMAILY_VIEW', data);
   };
-  GameMessageMgr.ask('dog_family_photo/dog_family_photo_data', {}, update, { ...quietly, isReadOnly: true });
+  GameMessageMgr.ask('dog_family_photo/dog_family_photo_data', {}, update, readQuietly);
 }
 
 /** Lets a dog join the photo or leave it, and then calls `done`. */

@@ -3,7 +3,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { FateLinkState, FateLinkTaskViewType } from './enums';
 import { fateLink } from './fateLink';
@@ -21,7 +21,7 @@ export function sendQueryFatelinkState(): void {
       store.state = info.state;
       notify('REQ_FATE_LINK_STATE_RET', info);
     },
-    { ...quietly, isReadOnly: true },
+    readQuietly,
   );
 }
 
@@ -33,7 +33,7 @@ export function sendGetFatelinkTaskInfo(): void {
       announce(task);
       notify('REQ_FATE_LINK_TASK_INFO_RET', task);
     },
-    { ...quietly, isReadOnly: true },
+    readQuietly,
   );
 }
 

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import { littleActivityMgr } from './littleActivityMgr';
 import { type ActivityRankType, Little_Activity_Id } from './wire';
 
@@ -9,7 +9,7 @@ export function sendReqGetActivityDigest(): void {
     mgr.setDigest(digest);
     notify('GET_LITTLE_ACTIVITY_DIGEST_RET', digest);
   };
-  GameMessageMgr.ask('little_activity/activity_digest', {}, store, { ...quietly, isReadOnly: true });
+  GameMessageMgr.ask('little_activity/activity_digest', {}, store, readQuietly);
 }
 
 /** Asks for the player's place in an activity. With `show_ui` they enter it, one activity at a time. */

@@ -3,7 +3,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketGoodType } from '#market/marketTypes';
 import { check_show_flash_sale_gift } from '#market/offers/flow';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { updatePlace } from '../framework/requests';
@@ -19,8 +19,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const page = { ...quietly, isReadOnly: true };
-
 export function sendReqMarbles(): void {
   const store = marbles();
   const update = () => notify('UPDATE_MARBLES');
@@ -34,7 +32,7 @@ export function sendReqMarbles(): void {
       Object.assign(store, { [part]: record });
       update();
     };
-    GameMessageMgr.ask(name as 'marbles_handbook/query_shop', {}, keep, page);
+    GameMessageMgr.ask(name as 'marbles_handbook/query_shop', {}, keep, readQuietly);
   }
 }
 

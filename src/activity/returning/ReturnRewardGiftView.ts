@@ -64,7 +64,6 @@ export class ReturnRewardGiftView extends ui.game.returnPlayer.ReturnRewardUI {
     const checked = ({ reward_id }: WelcomeInfo) => reward_id === 0 && this.closeView();
     const options = {
       page: this,
-      isReadOnly: true,
       hold: this.get_reward_btn,
       onRefused: () => this.closeView(),
     };

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
-import { clock, stage } from '#engine';
+import { stage } from '#engine';
 import { entryFacts } from '#hud/entries/predicates';
 import type { Feature } from '#scene/Feature';
 import {

@@ -3,13 +3,11 @@ import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { returnPlayerMgr } from './returnPlayerMgr';
 import { GIFT_STATE, type GiftInfo } from './wire';
-
-const reading = { ...quietly, isReadOnly: true };
 
 export function sendReChargePlayerData(): void {
   const filled = (reply: ReplyOf<'recharge_activity/query_data'>) => {
@@ -18,7 +16,7 @@ export function sendReChargePlayerData(): void {
     manager.possibleActivities = reply.possible_activities;
     sendRechargeRecord();
   };
-  GameMessageMgr.ask('recharge_activity/query_data', {}, filled, reading);
+  GameMessageMgr.ask('recharge_activity/query_data', {}, filled, readQuietly);
 }
 
 /** Starts the activity that the launch link names, if the player may have it. `ended` always runs. */

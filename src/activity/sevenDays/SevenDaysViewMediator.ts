@@ -1,7 +1,6 @@
 import { getItemIcon } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { clock } from '#engine';
 import { homeControl } from '#home/controlBar/homeControl';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { VexaMediator } from '#scene/VexaMediator';

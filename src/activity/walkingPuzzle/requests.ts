@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
@@ -46,7 +46,7 @@ export function sendReqWalkingDogDay(done: () => void): void {
     store.loadDay(question);
     done();
   };
-  GameMessageMgr.ask('walkingdog/question', {}, onReply, { ...quietly, isReadOnly: true });
+  GameMessageMgr.ask('walkingdog/question', {}, onReply, readQuietly);
 }
 
 export function sendReqCommitWalkingDog(

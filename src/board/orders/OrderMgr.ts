@@ -64,9 +64,8 @@ export class OrderMgr {
       this.isQuerying = false;
       if (showUI) showReason(refusal);
     };
-    GameMessageMgr.ask('order/query_order', {}, (info) => this.onOrderInfo(info, showUI), {
-      onRefused,
-    });
+    const onReply = (info: OrderInfo) => this.onOrderInfo(info, showUI);
+    GameMessageMgr.ask('order/query_order', {}, onReply, { onRefused, isReadOnly: true });
   }
 
   submitSubOrder(order_index: number): void {

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { showBuyDiamondTips, spendDiamonds } from '#market/orders/diamonds';
-import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { type AskOptions, GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { BattleMode } from '../battle/enums';
@@ -28,7 +28,7 @@ export function queryArenaBasicInfo(): void {
     arenaMgr().arena_digest = digest;
     notify('UPDATE_ARENA_BASIC_INFO');
   };
-  GameMessageMgr.ask('pet_arena/get_digest', {}, store, quietly);
+  GameMessageMgr.ask('pet_arena/get_digest', {}, store, readQuietly);
 }
 
 export function queryMainRank(options?: AskOptions): void {
@@ -89,7 +89,7 @@ export function queryTeam(hold: Hold, page?: object): void {
     {},
     ({ team_list, ...info }) =>
       notify('SHOW_SET_TEAM_VIEW', { ...info, defense_team_list: team_list, mode: BattleMode.NORMAL }),
-    { hold, page, isReadOnly: true },
+    { hold, page },
   );
 }
 

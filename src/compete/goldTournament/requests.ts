@@ -1,7 +1,7 @@
 import { SEASON_REWARD_NOT_PAID } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { flyReward } from './flyReward';
 import { type GoldTournamentStanding, type LastSeason, LastSeasonState } from './wire';
@@ -16,7 +16,7 @@ declare module '#core/Notifications' {
 }
 
 const timeout = 5000;
-const query = { ...quietly, isReadOnly: true, needReSend: true, timeout };
+const query = { ...readQuietly, needReSend: true, timeout };
 
 export function sendQueryGoldTournamentInfo(): void {
   const show = (standing: GoldTournamentStanding) => notify('UPDATE_GOLD_TOURNAMENT', standing);

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { type AskOptions, GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { type AskOptions, GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { peakArenaMgr } from './PeakArenaMgr';
 
 declare module '#core/Notifications' {
@@ -16,7 +16,7 @@ export function queryPeakDigest(): void {
     peakArenaMgr().digest = digest;
     notify('UPDATE_PEAK_ARENA_BASIC_INFO');
   };
-  GameMessageMgr.ask('peak_arena/query_digest', {}, store, quietly);
+  GameMessageMgr.ask('peak_arena/query_digest', {}, store, readQuietly);
 }
 
 /**
@@ -28,7 +28,7 @@ export function queryPeakInfo(page: object, division_id?: number, hold?: AskOpti
   peak.basic_ret = peak.opponent_ret = false;
   // A stage may have ended since it was last loaded.
   queryPeakDigest();
-  const options = { page, hold, key: 'peak_info', isReadOnly: true };
+  const options = { page, hold, key: 'peak_info' };
   GameMessageMgr.ask(
     'peak_arena/get_basic_info',
     { division_id },

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import { spendDiamonds } from '#market/orders/diamonds';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { tournamentMgr } from './TournamentMgr';
@@ -15,8 +15,6 @@ declare module '#core/Notifications' {
     SHOW_TASK_DONE: TaskDoneReply;
   }
 }
-
-const readQuietly = { ...quietly, isReadOnly: true };
 
 export function sendReqStarTournaCompeteDigest(): void {
   const take = (digest: ReplyOf<'star_tournament/get_competitor_digest'>) =>

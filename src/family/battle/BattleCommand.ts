@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP, UI_ZORDER_TIPS } from '#core/layers';
 import { Handler } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { findView, isPageLoading, openView } from '#scene/view/openView';
 import { isSceneFree, showInTurn } from '#scene/view/PopUpQueue';
 import { MainFamilyView } from '../main/MainFamilyView';
@@ -80,7 +80,7 @@ function askForResult(): void {
     if (findView(MainFamilyView) || isPageLoading() || isSceneFree()) openLetter(result);
     else showInTurn(askForResult);
   };
-  GameMessageMgr.ask('family_pk/battle_result', {}, show, { ...quietly, isReadOnly: true });
+  GameMessageMgr.ask('family_pk/battle_result', {}, show, readQuietly);
 }
 
 function openLetter(result: FamilyBattleResult): void {

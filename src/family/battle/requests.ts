@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { type AskOptions, GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { type AskOptions, GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { ArgsOf, ReplyOf } from '#net/Requests';
 import { FamilyMgr } from '../model/FamilyMgr';
@@ -33,8 +33,6 @@ declare module '#core/Notifications' {
 }
 
 // What several pages of the battles ask for. The battle tab loads the rest by itself.
-
-const readQuietly = { ...quietly, isReadOnly: true };
 
 export function sendReqPkFamilyBase(): void {
   const show = ({ family_data }: { family_data: FamilyPkFamilyData }) =>

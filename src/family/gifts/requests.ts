@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { showBuyDiamondTips } from '#market/orders/diamonds';
-import { showReason } from '#net/GameMessageMgr';
+import { readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { askFamily, type FamilyOptions } from '../model/askFamily';
@@ -23,8 +23,6 @@ declare module '#core/Notifications' {
   }
 }
 
-const quietly = { isReadOnly: true, onRefused: (): void => {} };
-
 /** Loads the gifts that wait for the player. */
 export function queryLivenessData(): void {
   askFamily(
@@ -35,7 +33,7 @@ export function queryLivenessData(): void {
       PlayerProxy.getCurPlayerProxy().records.updateLivenessInfo({ buy_cnt });
       notify('UPDATE_UNION_SHARE_GIFT_BTN');
     },
-    quietly,
+    readQuietly,
   );
 }
 
@@ -92,6 +90,6 @@ export function sendQueryFamilyLivenessRank(): void {
     'family/gift_rank',
     {},
     ({ rank_list }) => notify('UPDATE_FAMILY_LIVENESS_RANK', rank_list),
-    quietly,
+    readQuietly,
   );
 }

@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { clock } from '#engine';
 import { frequent_request_precheck } from '#net/FrequentMessageMgr';
+import { readQuietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { reportChat } from '#social/requests/chat';
 import type { FamilyDraft, FamilyMessage } from '../wire';
@@ -15,7 +16,6 @@ const MESSAGES_VALID_MS = 60_000;
 const NEWEST = -1;
 const MOST_MESSAGES = 50;
 const READ_INTERVAL = 500;
-const quietly = { isReadOnly: true, onRefused: (): void => {} };
 
 /** Loads the family's messages, or shows those that were loaded a moment ago. */
 export function queryFamilyChatMessages(): void {
@@ -36,7 +36,7 @@ function sendReqGetFamilyMessages(): void {
       notify('UPDATE_FAMILY_MSGS', { toButtom: true });
       ask_for_unread_msg_info();
     },
-    quietly,
+    readQuietly,
   );
 }
 
@@ -66,10 +66,10 @@ export function update_family_readindex(): void {
   store.setUnreadMessageCnt(0);
   if (!frequent_request_precheck('UPDATE_FAMILY_READ_INDEX_TIME', READ_INTERVAL)) return;
   const { max_index: read_index } = store.familyMessages;
-  askFamily('family/update_family_read_index', { read_index }, undefined, quietly);
+  askFamily('family/update_family_read_index', { read_index }, undefined, readQuietly);
 }
 
 function ask_for_unread_msg_info(): void {
   const take = ({ count }: { count: number }) => FamilyProxy.getInstance().setUnreadMessageCnt(count);
-  askFamily('family/unread_info', {}, take, quietly);
+  askFamily('family/unread_info', {}, take, readQuietly);
 }

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { stage } from '#engine';
-import { quietly } from '#net/GameMessageMgr';
+import { readQuietly } from '#net/GameMessageMgr';
 import type { Feature } from '#scene/Feature';
 import { homeData } from '../data/homeData';
 import type { PosEntry } from '../data/wire';
@@ -27,6 +27,5 @@ function updatePositions({ pos_info }: { pos_info: PosEntry[] }): void {
 
 function reloadPositions(): void {
   const { isOwnHouse, houseUserId: player_id } = homeData();
-  if (isOwnHouse)
-    askOwnHome('home/get_home_info', { player_id }, updatePositions, { ...quietly, isReadOnly: true });
+  if (isOwnHouse) askOwnHome('home/get_home_info', { player_id }, updatePositions, readQuietly);
 }

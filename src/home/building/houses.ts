@@ -3,7 +3,7 @@ import { HOUSE_UNLOCK_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { LogicStack } from '#scene/LogicStack';
 import { homeData } from '../data/homeData';
@@ -42,10 +42,7 @@ export function sendReqCurHouseProgress(houseId: number): void {
 }
 
 export function sendQueryDayFinishedHouseReward(): void {
-  askOwnHome('home/query_day_reward', {}, ({ house_list }) => setWaitingRewards(house_list), {
-    ...quietly,
-    isReadOnly: true,
-  });
+  askOwnHome('home/query_day_reward', {}, ({ house_list }) => setWaitingRewards(house_list), readQuietly);
 }
 
 function setWaitingRewards(houseIds: readonly string[]): void {

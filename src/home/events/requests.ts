@@ -2,7 +2,7 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { clock, type Node } from '#engine';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { homeData } from '../data/homeData';
 import { PET_EVENT_TYPE } from './enums';
@@ -44,7 +44,7 @@ export function sendReqGetPetEvents(player_id: string): void {
       Object.assign(manager(), { allEvent: pet_event, eventUserId: player_id });
       notify('CREATE_OR_UPDATE_EVENT_PETS', pet_event);
     },
-    { ...quietly, isReadOnly: true },
+    readQuietly,
   );
 }
 

@@ -17,7 +17,6 @@ export function reloadGrowthGiftpacks(page: Node): void {
   GameMessageMgr.ask('growth_diary/query_growth_diary_data', {}, update, {
     page,
     ...quietly,
-    isReadOnly: true,
   });
 }
 

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { type FurnitureScoreData, FurnitureScoreManager, type Scores } from './FurnitureScoreManager';
 import type { GradeReward } from './wire';
@@ -22,10 +22,7 @@ export function queryFurnitureScoreData(): void {
     scores.furnitureScoreData = data;
     notify('UPDATE_HOME_PROGRESS');
   };
-  GameMessageMgr.ask('furniture_score/query_furniture_score_data', {}, store, {
-    ...quietly,
-    isReadOnly: true,
-  });
+  GameMessageMgr.ask('furniture_score/query_furniture_score_data', {}, store, readQuietly);
 }
 
 export function queryFurnitureScoreProgressReward(key: string, progress_index: number, hold: Hold): void {

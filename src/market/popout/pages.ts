@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { perPlayer, playerId } from '#core/playerChange';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { syncItems } from '#player/bag/syncItems';
 import { nowInSeconds } from '../marketState';
 import { showReasonAndOffer, spendDiamonds } from '../orders/diamonds';
@@ -35,7 +35,7 @@ export function updatePopoutMarket(pages: PopoutPages): void {
 }
 
 export function sendGetPopoutMarketInfo(): void {
-  GameMessageMgr.ask('popout_market/info', {}, updatePopoutMarket, quietly);
+  GameMessageMgr.ask('popout_market/info', {}, updatePopoutMarket, readQuietly);
 }
 
 export function sendBuyPopoutGift(type: PageType, buy_index: number): void {

@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getFromScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { quietly } from '#net/GameMessageMgr';
+import { readQuietly } from '#net/GameMessageMgr';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
 import { unreadCount } from '../channels/unread';
@@ -52,5 +52,5 @@ export function loadMailOnce(): void {
 }
 
 export function loadMail(): void {
-  sendReqGetMailList(quietly);
+  sendReqGetMailList(readQuietly);
 }

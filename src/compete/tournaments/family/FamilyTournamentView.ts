@@ -95,7 +95,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       'family_tournament/get_prize_pool',
       {},
       ({ prize_pool }) => this.updatePrizePool(prize_pool),
-      { ...quietly, page: this, isReadOnly: true },
+      { ...quietly, page: this },
     );
   }
 
@@ -107,7 +107,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       'family_tournament/get_result',
       {},
       ({ result }) => result && notify('SHOW_FAMILY_TOURNA_RESULT', result),
-      { ...quietly, page: this, isReadOnly: true },
+      { ...quietly, page: this },
     );
   };
 
@@ -122,7 +122,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
   }
 
   private loadStanding(): void {
-    const options = { page: this, isReadOnly: true };
+    const options = { page: this };
     GameMessageMgr.ask('family_tournament/get_competitor_list', {}, (list) => this.renderList(list), options);
     GameMessageMgr.ask(
       'family_tournament/get_user_rank',

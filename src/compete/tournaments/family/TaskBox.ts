@@ -44,7 +44,7 @@ export class TaskBox {
 
   /** Loads the task. It is drawn when it arrives. */
   load = (): void => {
-    const options = { page: this.page, isReadOnly: true };
+    const options = { page: this.page };
     GameMessageMgr.ask('family_tournament/get_task', {}, (reply) => this.renderTaskBox(reply), options);
   };
 

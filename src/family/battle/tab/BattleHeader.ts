@@ -34,7 +34,7 @@ export class BattleHeader {
   loadRival(): void {
     const show = ({ family_data }: { family_data: FamilyPkFamilyData }) =>
       showSide(this.view.mainProgressBox.getChildByName('boxOpposite'), family_data);
-    GameMessageMgr.ask('family_pk/pk_rival_base', {}, show, { page: this.view, isReadOnly: true });
+    GameMessageMgr.ask('family_pk/pk_rival_base', {}, show, { page: this.view });
   }
 
   showMine(family: FamilyPkFamilyData): void {

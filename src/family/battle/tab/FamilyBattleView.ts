@@ -136,7 +136,6 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     };
     GameMessageMgr.ask('family_pk/pk_status', {}, show, {
       page: this,
-      isReadOnly: true,
       onRefused: (refusal) => {
         showReason(refusal);
         this.boxRetry.visible = !this.prepareBattleBox.visible && !this.doBattleBox.visible;

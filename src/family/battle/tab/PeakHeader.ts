@@ -35,7 +35,7 @@ export class PeakHeader {
   }
 
   load(): void {
-    const options = { page: this.view, isReadOnly: true };
+    const options = { page: this.view };
     GameMessageMgr.ask('family_peak_pk/reward_pool', {}, ({ reward_list }) => this.showPool(reward_list), {
       ...options,
       key: 'QueryPeakPkRewardPool',

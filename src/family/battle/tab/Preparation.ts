@@ -66,7 +66,7 @@ export class Preparation {
 
   loadChoice(): void {
     const show = (choice: FamilyPkChoice) => this.showChoice(choice);
-    GameMessageMgr.ask('family_pk/choose_list', {}, show, { page: this.view, isReadOnly: true });
+    GameMessageMgr.ask('family_pk/choose_list', {}, show, { page: this.view });
   }
 
   private showChoice({ choose_list }: FamilyPkChoice): void {

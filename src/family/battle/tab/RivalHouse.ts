@@ -41,7 +41,7 @@ export class RivalHouse {
   load(seek: boolean): void {
     this.toEasyRival ||= seek;
     const show = ({ member_list }: { member_list: FamilyPkMemberInfo[] }) => this.show(member_list);
-    GameMessageMgr.ask('family_pk/pk_member_list', {}, show, { page: this.view, isReadOnly: true });
+    GameMessageMgr.ask('family_pk/pk_member_list', {}, show, { page: this.view });
   }
 
   /** Whether no dog of the rival stands. */
