@@ -1,3 +1,5 @@
+import { isExit } from './controls';
+
 /** How much of a control's worth passes to the one that leads to it. */
 const CARRY_OVER = 0.7;
 /** Makes the best way clearly better than a detour. */
@@ -10,6 +12,7 @@ const LEAST = 0.0001;
 /** A control that has been visible. */
 interface Known {
   readonly page: string;
+  readonly isExit: boolean;
   touches: number;
   /** The novelty of the control itself, or of what can be reached through it. */
   worth: number;
@@ -19,7 +22,7 @@ interface Known {
 
 /** Rates controls by name, so that rarely touched ones are preferred, and the ways that lead to them. */
 export class Curiosity {
-  /** The pages whose controls stay new for now. */
+  /** The pages to stay on for now: their controls stay new, but for the exits. */
   favourites: readonly string[] = [];
   private readonly known = new Map<string, Known>();
   private visible: readonly Known[] = [];
@@ -55,12 +58,18 @@ export class Curiosity {
     control.reveals = [[], ...control.reveals].slice(0, MEMORY);
   }
 
-  private noveltyOf({ page, touches }: Known): number {
-    return this.favourites.includes(page) ? 1 : 1 / (1 + touches);
+  private noveltyOf({ page, isExit, touches }: Known): number {
+    return this.favourites.includes(page) ? Number(!isExit) : 1 / (1 + touches);
   }
 
   private meet(name: string): Known {
-    const control: Known = { page: name.split('.')[0]!, touches: 0, worth: 1, reveals: [] };
+    const control: Known = {
+      page: name.split('.')[0]!,
+      isExit: isExit(name),
+      touches: 0,
+      worth: 1,
+      reveals: [],
+    };
     this.known.set(name, control);
     return control;
   }

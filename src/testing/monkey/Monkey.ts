@@ -5,7 +5,7 @@ import { Random } from '#server/Random';
 import type { TestGame } from '../testConnection';
 import { brokenTexts } from './brokenTexts';
 import { Curiosity } from './Curiosity';
-import { type Control, visibleControls } from './controls';
+import { type Control, isExit, visibleControls } from './controls';
 import type { Journal } from './Journal';
 import { Mishaps } from './Mishaps';
 import { stalledBoard } from './stalledBoard';
@@ -15,7 +15,6 @@ import { wrongAmounts } from './wrongAmounts';
 const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
 /** The two forms of the board. */
 const BOARDS = ['GameScene', 'NewCrownScene'];
-const EXITS = /^\w+\.\w*(close|back|return|cancel|confirm|exit|home|skip)/i;
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
 /** How long to leave a screen alone whose only control is probably a cover while something loads. */
@@ -60,9 +59,10 @@ export class Monkey {
     }
   }
 
-  /** Some rounds stay on one page, often the board, because only patience leads to its events. */
+  /** Some series of rounds stay on one page, often the board, because only patience leads to its events. */
   private pickFavourites(): readonly string[] {
     const { random, curiosity } = this;
+    if (random.chance(0.6)) return curiosity.favourites;
     if (random.chance(0.15)) return BOARDS;
     return random.chance(0.35) ? random.sample(curiosity.pages, 1) : [];
   }
@@ -86,7 +86,7 @@ export class Monkey {
       const controls = visibleControls();
       if (isInScene(controls)) return true;
       if (i > ACTIONS_TO_GET_BACK / 2) for (const { name } of controls) seen.add(name);
-      this.act(controls, (name) => (EXITS.test(name) ? 10 : 1));
+      this.act(controls, (name) => (isExit(name) ? 10 : 1));
     }
     this.journal.report(`No way back to a scene from: ${[...seen].join(', ')}`);
     return false;

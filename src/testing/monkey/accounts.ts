@@ -1,8 +1,10 @@
 import { BIG_REWARD_TYPE_LIST } from '#board/rewards/eventItems';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { FamilyPost } from '#family/enums';
-import { houseOfTask, taskOfStep } from '#home/data/rules';
+import { areaOfTask, houseOfTask, taskOfStep } from '#home/data/rules';
+import { AD_POS } from '#platform/AD_POS';
 import { PetID } from '#player/records/enums';
+import { constant } from '#server/constant';
 import { appraise } from '#server/dogs/kennel/dogs';
 import { familiesOf, isFull, leaderOf, memberOf } from '#server/family/families';
 import { addMember } from '#server/family/members';
@@ -11,7 +13,7 @@ import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
 import { neighboursOf } from '#server/neighbours/index';
 import { regenerate } from '#server/player/strength';
-import { DAY, HOUR } from '#server/time/days';
+import { DAY, dayOf, HOUR } from '#server/time/days';
 import { skipTime } from '#server/time/index';
 import { giveDogs } from '../giveDogs';
 import { type GameOptions, prepareGame, type TestGame } from '../testConnection';
@@ -45,6 +47,7 @@ const LATER_GUIDES = 10013;
 /** From the first day of the tests' clock to the days around the New Year. */
 const HOLIDAYS_AFTER = 353;
 
+const areaOf = (step: number): number => areaOfTask(taskOfStep(step));
 const houseOf = (step: number): number => houseOfTask(taskOfStep(step));
 
 /** Starts a server with one kind of player. */
@@ -53,7 +56,10 @@ export type Account = (options: GameOptions) => Promise<TestGame>;
 /** A player who starts with the opening story. */
 export const newAccount: Account = (options) => prepareGame(newcomer(), options);
 
-/** A player with every entry open, plenty of everything, pets and dogs. The seed decides how far they have come. */
+/**
+ * A player with every entry open, plenty of nearly everything, pets and dogs. The seed decides how far they have come and
+ * what they have used up.
+ */
 export const richAccount: Account = async (options) => {
   const bag = Object.fromEntries(ITEMS.map((type) => [type, 50]));
   const game = await prepareGame(
@@ -64,9 +70,11 @@ export const richAccount: Account = async (options) => {
   const server = game.server!;
   const { random } = server;
   const steps = allSteps(server);
-  const lastOfHouses = steps.filter((step, i) => houseOf(step) !== houseOf(steps[i + 1] ?? 0));
-  buildUpTo({ server, player }, random.pick(random.pick([steps, lastOfHouses])));
+  const lastOf = (placeOf: (step: number) => number): number[] =>
+    steps.filter((step, i) => placeOf(step) !== placeOf(steps[i + 1] ?? 0));
+  buildUpTo({ server, player }, random.pick(random.pick([steps, lastOf(areaOf), lastOf(houseOf)])));
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
+  for (const type of random.sample(ITEMS, ITEMS.length / 3)) delete player.bag[type];
   // They still have the later guides and the story of the dog before them.
   const isBeginner = random.chance(0.3);
   if (isBeginner) Object.assign(player, { guide: {}, guide_task: stepsDoneBefore(LATER_GUIDES) });
@@ -75,7 +83,7 @@ export const richAccount: Account = async (options) => {
   else player.bag[T.FISH_ITEM] = 9;
   const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
   const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
-  const dogs = giveDogs(game, ...adults, ...trained, { type: '1003' });
+  const dogs = giveDogs(game, ...adults, ...(random.chance(0.6) ? trained : []), { type: '1003' });
   // Their levels are worth stars.
   for (const dog of dogs) appraise({ server, player }, dog);
   if (random.chance(0.8)) joinFamily(game);
@@ -85,6 +93,8 @@ export const richAccount: Account = async (options) => {
   skipTime(server, random.int(0, 9 * 24) * HOUR);
   regenerate(server, player);
   player.strength = random.pick([0, 500]);
+  const adsSeen = random.pick([0, constant(server, 'STRENGTH_AD_CNT', 0)]);
+  player.ad_views = { day: dayOf(server.time.now()), counts: { [AD_POS.NO_STRENGTH_AD]: adsSeen } };
   if (random.chance(0.3)) {
     const { user_id: sender } = random.pick(neighboursOf(server));
     player.presents = [{ present_id: ++player.last_present_id, sender, sub_type: 'cat' }];

@@ -13,6 +13,11 @@ export interface Control extends TouchTarget {
   name: string;
 }
 
+const EXITS = /^\w+\.\w*(close|back|black|return|cancel|confirm|exit|quit|home|skip)/i;
+
+/** Whether a control's name says that it leads back. */
+export const isExit = (name: string): boolean => EXITS.test(name);
+
 const names = new WeakMap<Node, Pick<Control, 'page' | 'name'>>();
 
 /** The controls that a finger can reach now. */
