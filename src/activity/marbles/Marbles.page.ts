@@ -61,7 +61,10 @@ const slot = (i: number): Piece =>
     } as Piece,
   );
 
-const shop = panel({ x: 30, y: 296, width: 660, height: 212 }, box({ var: 'boxShopItem', width: 660, height: 212 }, ...[0, 1, 2, 3, 4].map(slot)));
+const shop = panel(
+  { x: 30, y: 296, width: 660, height: 212 },
+  box({ var: 'boxShopItem', width: 660, height: 212, visible: false }, ...[0, 1, 2, 3, 4].map(slot)),
+);
 
 const paid = (name: string, ...child: Piece[]): Piece => box({ var: name, x: 164, width: 112, height: 60 }, ...child);
 

@@ -43,6 +43,7 @@ export class Shop {
     const { page } = this;
     const { marble, refresh } = prices();
     this.stock = shop_marbles;
+    page.boxShopItem.visible = true;
     for (const [i, box] of page.boxShopItem.children.entries()) {
       const id = shop_marbles[i + 1];
       box.visible = id !== undefined;

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { addPoints } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { intercept } from '#testing/notifications';
@@ -63,6 +64,16 @@ test('a third equal marble merges them, which may complete the next three', asyn
   expect([game.player.marble_bag, game.player.coin]).toEqual([{ 0: THIRD }, 10_000 - 1500 + 800]);
   expect([view.bag.cell(0).children.length, view.shop.slot(1).visible]).toEqual([2, false]);
   expect(findView(MarbleCardView)!.marbleName.text).toBe('草莓扭蛋');
+});
+
+test('the goods appear once they have loaded, also if a response is lost', async () => {
+  game = await testGame({ star: 160, coin: 10_000 });
+  const fault = inTurn({ kind: 'loseReply' });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'query_shop' ? fault(frame) : undefined);
+  enterActivity(game, 'marbles_handbook');
+  const { boxShopItem } = findView(MarblesHandbookView)!;
+  expect(boxShopItem.visible).toBe(false);
+  game.until(() => boxShopItem.visible);
 });
 
 test('rewards of merges are shown even if the page closes meanwhile', async () => {

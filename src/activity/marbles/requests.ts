@@ -3,9 +3,10 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { MarketGoodType } from '#market/marketTypes';
 import { check_show_flash_sale_gift } from '#market/offers/flow';
-import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
+import { requestFresh } from '#player/requests/requestFresh';
 import { updatePlace } from '../framework/requests';
 import { marbles } from './marbles';
 import { type Arrival, SHORT } from './wire';
@@ -32,7 +33,7 @@ export function sendReqMarbles(): void {
       Object.assign(store, { [part]: record });
       update();
     };
-    GameMessageMgr.ask(name as 'marbles_handbook/query_shop', {}, keep, readQuietly);
+    requestFresh(name as 'marbles_handbook/query_shop', {}, keep);
   }
 }
 
