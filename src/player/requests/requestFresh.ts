@@ -1,9 +1,14 @@
+import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { PlayerProxy } from '../PlayerProxy';
 
 const FIRST_PAUSE = 2000;
+
+let sent = 0;
+/** The latest request of each name that has been answered, as counted by `sent`. */
+const answered = perPlayer(() => new Map<RequestName, number>());
 
 /**
  * Requests player data, and retries until the server responds. Each retry is a new request: for a resent one the server
@@ -18,12 +23,20 @@ export function requestFresh<N extends RequestName>(
 ): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const again = () => requestFresh(name, args, take, refused, pause * 2);
+  const latest = answered();
+  const number = ++sent;
+  const onReply = (reply: ReplyOf<N>) => {
+    // The response to a later request came first, so this one is out of date.
+    if (number < (latest.get(name) ?? 0)) return again();
+    latest.set(name, number);
+    take.call(player, reply);
+  };
   const onRefused = (refusal: Refusal) => {
     if (refusal.lost === 'offline') again();
     else if (refusal.lost === 'timeout') clock.once(pause, player, again);
     else refused(refusal);
   };
-  GameMessageMgr.ask(name, args, (reply) => take.call(player, reply), {
+  GameMessageMgr.ask(name, args, onReply, {
     needReSend: false,
     isReadOnly: true,
     onRefused,

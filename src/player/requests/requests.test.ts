@@ -13,6 +13,7 @@ import { PlayerProxy } from '../PlayerProxy';
 import { GameTimeLoopCommand } from '../time/GameTimeLoopCommand';
 import { sendReqDesktopGuideReward, sendReqGetAddAppReward, sendReqGetOfflineProfit } from './claims';
 import { sendReqUseItems, sendUseSingleItem, sendUseSuperRegbag } from './items';
+import { requestFresh } from './requestFresh';
 
 GameTimeLoopCommand.register();
 PlayerCommand.register();
@@ -68,6 +69,22 @@ test('a failed use is reported to its listeners', () => {
     ['REQ_SYNC_PROP', [T.KEY]],
   ]);
   expect(game.player.bag[T.KEY]).toBe(1);
+});
+
+test('a late response never replaces a newer one', () => {
+  const fault = inTurn({ kind: 'delayReply', ms: 2000 });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_bag' ? fault(frame) : undefined);
+  const keys: unknown[] = [];
+  const load = () =>
+    requestFresh('bag/get_bag', {}, ({ item_list }) =>
+      keys.push(item_list.find(({ type }) => type === T.KEY)?.amount),
+    );
+  load();
+  game.advance(500);
+  game.player.bag[T.KEY] = 4;
+  load();
+  game.advance(3000);
+  expect(keys).toEqual([4, 4]);
 });
 
 test('strength regenerates point by point, and the countdown stops with the last', () => {
