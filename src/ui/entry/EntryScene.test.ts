@@ -93,6 +93,16 @@ it('covers the scene while it loads, and removes the cover when it is ready', ()
   expect(page.destroyed).toBe(true);
 });
 
+it('builds nothing more when the player leaves before the cover has loaded', () => {
+  const continued = vi.spyOn(GardenScene.prototype, 'onPrepairStarAniCompelete' as never);
+  device.isPerformanceLevelLow = true;
+  enter();
+  enter();
+  expect(continued).not.toHaveBeenCalled();
+  clock.advance(1000);
+  expect(continued).toHaveBeenCalledOnce();
+});
+
 it('prompts the player to log in again when the scene fails to build', () => {
   const received = recordNotifications('SHOW_MSG');
   device.isPerformanceLevelLow = true;

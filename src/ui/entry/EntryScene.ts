@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { RESOURCES_MISSING } from '#config/TextId';
 import { notify } from '#core/GameFacade';
+import { isStaying } from '#core/scene/currentScene';
 import { toLogin } from '#core/scene/toLogin';
 import { clock, device, Handler, Image, imageOf, RESIDENT, reportError, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
@@ -84,6 +85,8 @@ export class EntryScene extends UIScene {
       return;
     }
     AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, this, (ok) => {
+      // Leaving the scene has cancelled the load.
+      if (!isStaying(this)) return;
       const page = ok ? attempt(() => new Page()) : null;
       if (page) this.cover(page);
       // Enter the scene even if the cover can't be built.
