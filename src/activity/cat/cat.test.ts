@@ -74,7 +74,7 @@ test('fish and tasks that were missed during a reconnect are shown', async () =>
   const shown = page().fishes.children.filter(
     ({ childName, visible }) => /^fish0/.test(childName) && visible,
   );
-  expect([shown.length, page().boxReward1.getChildByName('labelNum').text]).toEqual([3, '×2']);
+  expect([shown.length, page().boxReward1.getChildByName('labelNum').text]).toEqual([3, 'x2']);
 });
 
 test('the first visit is guided, and leads to the task list', async () => {

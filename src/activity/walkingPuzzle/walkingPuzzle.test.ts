@@ -135,6 +135,19 @@ test('a gift is claimed from its marker, and an ad doubles it', async () => {
   expect([game.player.coin, findView(WalkingDogGiftView), offered.length]).toEqual([1000, null, 1]);
 });
 
+test('a gift that arrives after the page has closed is shown like any other reward', async () => {
+  const view = await enter();
+  Object.assign(game.player.walking_dog, { day_cnt: 5, total: 15 });
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  const awards = intercept('COMMON_GET_AWARD');
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  tap(view.commitProgress.giftItemList[0]!);
+  tap(view.btnQuitWalkingDog);
+  game.advance(3000);
+  expect([awards.length, findView(WalkingDogGiftView)]).toEqual([1, null]);
+});
+
 test("a gift's banner has the place that the page leaves for it", async () => {
   const view = await enter();
   vi.spyOn(ModuleSwitchMgr, 'isModuleOpen').mockReturnValue(true);
