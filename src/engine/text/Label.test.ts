@@ -43,6 +43,13 @@ it('balances centred lines, so that no single letter is left over, without addin
   expect(centred('aaaa bb cc', 45)).toEqual(['aaaa', 'bb cc']);
 });
 
+it('breaks a centred Chinese text between phrases, unless that makes a line very short', () => {
+  const centred = (text: string, width: number) =>
+    linesOf(label(text, { wrap: true, width, align: 'center' }));
+  expect(centred('一二三，四五六七八。', 80)).toEqual(['一二三，', '四五六七八。']);
+  expect(centred('一，二三四五六七八。', 80)).toEqual(['一，二三四', '五六七八。']);
+});
+
 it('emits one event per text change, and keeps its anchor in place', () => {
   const one = label('一二');
   let changes = 0;

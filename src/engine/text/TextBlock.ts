@@ -52,7 +52,8 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
   const { leading = 0, align = 'left', lineHeight = 0 } = options;
   const limit = options.width || Number.POSITIVE_INFINITY;
   const broken = breakLines(runs, limit);
-  const lines = align === 'center' && broken.length > 1 ? balance(runs, broken, limit) : broken;
+  const isCentred = align === 'center' && broken.length > 1;
+  const lines = isCentred ? (breakAtPhrase(runs, broken, limit) ?? balance(runs, broken, limit)) : broken;
   const width = Math.max(0, ...lines.map((line) => line.width));
   let y = 0;
   for (const line of lines) {
@@ -64,6 +65,30 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
     y += line.height + leading;
   }
   return { lines, width, height: Math.max(0, y - leading) };
+}
+
+/** Matches the end of a Chinese phrase that another one follows. */
+const PHRASE_END = /[，。！？；：…]+[”’」』）]*(?=.)/g;
+
+/** Breaks a Chinese text between two phrases, if it fits into two lines that are similar in length. */
+function breakAtPhrase(
+  runs: readonly TextRun[],
+  broken: readonly TextLine[],
+  limit: number,
+): TextLine[] | undefined {
+  const [run] = runs;
+  if (!run || runs.length > 1 || broken.length !== 2 || run.text.includes('\n')) return;
+  let [best, longest] = [undefined as TextLine[] | undefined, Number.POSITIVE_INFINITY];
+  for (const { 0: end, index } of run.text.matchAll(PHRASE_END)) {
+    const next = index + end.length;
+    const text = `${run.text.slice(0, next)}\n${run.text.slice(next)}`;
+    const lines = breakLines([{ ...run, text }], limit);
+    const widths = lines.map(({ width }) => width);
+    const longer = Math.max(...widths);
+    if (lines.length === 2 && longer < longest && Math.min(...widths) > longer / 2)
+      [best, longest] = [lines, longer];
+  }
+  return best;
 }
 
 /** Makes centred lines about equally long, so that the last one isn't left with a single letter. */
