@@ -19,7 +19,7 @@ export default {
             ask(
               say(
                 'mia_happy',
-                '这就是奶奶的小屋。说实话，第一印象怎么样？',
+                '这就是奶奶的小屋。\n说实话，第一印象怎么样？',
                 'So, this is Granny’s cottage. First impressions? Be honest.',
               ),
               [
@@ -103,7 +103,7 @@ export default {
           before: [
             say(
               'bao_surprised',
-              '好身手！你奶奶当年也是这样赢走我半个店的。',
+              '好身手！\n你奶奶当年也是这样赢走我半个店的。',
               'What an arm! That’s how your granny won half my shop.',
             ),
             say(
@@ -134,7 +134,7 @@ export default {
           before: aboveView(
             say(
               'mia_happy',
-              '听见咕噜声了吗？不是打雷，是它的小肚子。',
+              '听见咕噜声了吗？\n不是打雷，是它的小肚子。',
               'Hear that rumble? It isn’t thunder. It’s a very small tummy.',
             ),
           ),
@@ -223,7 +223,7 @@ export default {
           before: [
             present(
               T.PET_CLOTHES_TICKET,
-              '一张服装券！去后院给狗狗挑一身新衣服吧。',
+              '一张服装券！\n去后院给狗狗挑一身新衣服吧。',
               'A clothes ticket! Visit your yard and win your dog a new outfit.',
             ),
           ],
@@ -237,7 +237,7 @@ export default {
           before: inView(
             say(
               'mia_surprised',
-              '狗狗们在院子里刨出金币了！快点一下收起来。',
+              '狗狗们在院子里刨出金币了！\n快点一下收起来。',
               'The dogs have dug up some coins! Quick, tap to collect them.',
             ),
           ),

@@ -10,7 +10,11 @@ export default {
     dialogues: {
       // The dog in the box: found, let out, helped or left to rest, recovered, named
       1001: inView(
-        say('mia_surprised', '等等，那个纸箱……刚才是不是打了个喷嚏？', 'Hold on. Did that box just sneeze?'),
+        say(
+          'mia_surprised',
+          '等等，那个纸箱……\n刚才是不是打了个喷嚏？',
+          'Hold on. Did that box just sneeze?',
+        ),
         say(
           'mia_happy',
           '我修过很多箱子，没有一个会打喷嚏。打开看看，轻一点。',
@@ -21,7 +25,7 @@ export default {
         say('puppy_sad', '呜……阿嚏！', 'Whimper… Ah-choo!'),
         say(
           'mia_sad',
-          '是只小柴犬！浑身都湿透了，鼻子也烫烫的。',
+          '是只小柴犬！\n浑身都湿透了，鼻子也烫烫的。',
           'It’s a little Shiba! Soaked through, and that nose is far too warm.',
         ),
         say(
@@ -33,7 +37,7 @@ export default {
       1003: [
         say(
           'mia_happy',
-          '消息发出去啦！这个镇上，没人能对小狗说不。',
+          '消息发出去啦！\n这个镇上，没人能对小狗说不。',
           'The word is out! Nobody in this town can say no to a puppy.',
         ),
         say('puppy_sad', '呜……（尾巴轻轻摇了一下）', 'Whimper… (One very small wag.)'),
@@ -130,7 +134,7 @@ export default {
       3001: [
         say(
           'mia_happy',
-          '想换个花样？有些特别的款式要用家具券来换。',
+          '想换个花样？\n有些特别的款式要用家具券来换。',
           'Fancy a different look? Some special designs cost furniture tickets.',
         ),
         say(
@@ -164,7 +168,7 @@ export default {
         say('mia_surprised', '她从来没提过！', 'She did not!'),
         say(
           'mia_wink',
-          '好吧，工具箱已经带上了。我们从哪儿开始？',
+          '好吧，工具箱已经带上了。\n我们从哪儿开始？',
           'Well, I’ve brought my toolbox. Where shall we start?',
         ),
       ],
@@ -183,7 +187,7 @@ export default {
       70003: [
         say(
           'mia_surprised',
-          '有你的信！烫金的信封，还盖着一个爪印火漆。',
+          '有你的信！\n烫金的信封，还盖着一个爪印火漆。',
           'A letter for you! Gold edges, and a wax seal with a paw print.',
         ),
         say('mia_laughing', '快拆开，快拆开！', 'Open it, open it!'),

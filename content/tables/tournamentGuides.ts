@@ -34,7 +34,7 @@ export default tutorial({
         before: [
           say(
             'bao_wink',
-            '装修房子就能赚星星。赚得越多，排得越前！',
+            '装修房子就能赚星星。\n赚得越多，排得越前！',
             'You earn stars by doing up your house. The more you earn, the higher you rise!',
           ),
         ],

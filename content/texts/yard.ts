@@ -26,7 +26,7 @@ export default {
   },
   200546: {
     name: 'DOG_TO_TRADE',
-    cn: '我带来一只{data.xiyoudu}级的{data.dog}，来换吗？',
+    cn: '我带来一只{data.xiyoudu}级的{data.dog}，\n来换吗？',
     en: 'I’ve brought a grade {data.xiyoudu} {data.dog}. Care to trade?',
   },
   30000058: {
