@@ -18,8 +18,8 @@ function place(rank: 1 | 2 | 3, x: number, height: number): Piece {
     label('heading', '', { name: 'Username', x: 8, y: top + 80, width: 174, align: 'center', fontSize: 24 }),
     box(
       { name: 'imgStarBg', x: 20, y: top + 110, width: 150, height: 36 },
-      image(SCORE, { x: 16, width: 34, height: 34 }),
-      label('heading', '', { name: 'star_num', x: 54, y: 3, width: 90, fontSize: 24, color: colors.gold }),
+      image(SCORE, { x: 32, width: 34, height: 34 }),
+      label('heading', '', { name: 'star_num', x: 70, y: 3, width: 78, fontSize: 24, color: colors.gold }),
     ),
     label('caption', { cn: '虚位以待', en: 'Could be you' }, { name: 'Nothing', x: 8, y: top - 60, width: 174, align: 'center' }),
   );

@@ -28,7 +28,7 @@ export default letterPage(
   label('body', { cn: '繁荣度', en: 'Prosperity' }, { x: 100, y: 246, width: 170, align: 'right' }),
   label('heading', '', { var: 'hot_number', x: 284, y: 244, width: 90, fontSize: 28 }),
   label('heading', '', { var: 'hot_change_number', x: 380, y: 244, width: 120, fontSize: 28, color: colors.gold }),
-  label('caption', { cn: '你的分红', en: 'Your share' }, { ...centred, y: 292 }),
+  label('caption', { cn: '我的分红', en: 'Your share' }, { ...centred, y: 292 }),
   box({ var: 'boxFenhong', x: 180, y: 322, width: 240, height: 110 }, ...[0, 1].map((i) => slot({ x: i * 126, scaleX: 0.8, scaleY: 0.8 }))),
   label('caption', { cn: '最佳邻居', en: 'Our best neighbours' }, { ...centred, y: 456 }),
   ...([1, 2, 3] as const).map(contributor),
