@@ -65,6 +65,6 @@ export default popup({
       props: { var: 'panel', x: 10, y: 6, width: 564, height: 776, elasticDistance: 100, elasticBackTime: 10 },
       child: TOPICS.map(topic),
     },
-    button('primary', { cn: '知道啦', en: 'Got it' }, { var: 'btnDone', centerX: 0, bottom: 12 }),
+    button('primary', { cn: '知道了', en: 'Got it' }, { var: 'btnDone', centerX: 0, bottom: 12 }),
   ],
 });
