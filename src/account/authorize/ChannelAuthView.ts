@@ -56,7 +56,7 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
   }
 
   private onProfile(profile: Partial<HostProfile> | null): void {
-    if (this.closing || this.destroyed) return;
+    if (!this.isOpen) return;
     if (hasConsented(profile)) {
       confirmProfile(profile).then(
         () => this.closeView(),

@@ -78,7 +78,7 @@ export class DialyTaskRender extends BonusTab {
   /** The day's last task has been claimed. */
   private getBigReward(rewards: readonly AwardItem[]): void {
     const { page } = this;
-    if (page.destroyed || page.closing) return notify('COMMON_GET_AWARD', { data: rewards, with_bg: true });
+    if (!page.isOpen) return notify('COMMON_GET_AWARD', { data: rewards, with_bg: true });
     showGoods(page.bigRewards, rewards);
     page.boxLihe.visible = true;
     AniProxy.playLiHua(page);

@@ -75,7 +75,7 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
   private claimed({ task_type, reward }: FishReward): void {
     const { view } = this;
     PlayerProxy.getCurPlayerProxy().bag.addProp(reward);
-    if (this.destroyed || view.closing) return notify('COMMON_GET_AWARD', { data: reward });
+    if (!view.isOpen) return notify('COMMON_GET_AWARD', { data: reward });
     // Until the next task has loaded, a second tap would be refused.
     view.boxReward(task_type).getChildByName('imgReceivable').visible = false;
     const isEnough = canGetCat();
@@ -96,7 +96,7 @@ export class ExchangeCatViewMediator extends VexaMediator<ExchangeCatView> {
       hold: view.getCatBtn,
       chosen: (welcome) => {
         // The player may be on another page by now.
-        if (this.destroyed || view.closing) return showInTurn(welcome, getRunningScene());
+        if (!view.isOpen) return showInTurn(welcome, getRunningScene());
         clock.clear(this, leave);
         view.celebrate();
         clock.once(CELEBRATION_MS, this, () => {

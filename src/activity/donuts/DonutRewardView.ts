@@ -53,7 +53,7 @@ export class DonutRewardView extends ui.game.main.Turntable3UI {
   }
 
   private leave(): void {
-    if (!this.visible || this.closing) return;
+    if (!this.isOpen) return;
     this.newDonut.leave(() => this.closeView());
   }
 }

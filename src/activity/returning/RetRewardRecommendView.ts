@@ -26,7 +26,7 @@ export class RetRewardRecommendView extends ui.game.returnPlayer.ReturnGiftUI {
   }
 
   override closeView(): void {
-    if (this.visible && !this.closing) sendReqRecommandGiftInfo();
+    if (this.isOpen) sendReqRecommandGiftInfo();
     super.closeView();
   }
 

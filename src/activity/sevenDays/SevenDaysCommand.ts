@@ -40,6 +40,6 @@ export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof 
 
   /** The page may close before the claim of the last day is confirmed. */
   _do_update_sevent_day_view(record: SevenDaysRecord): void {
-    if (findView(SevenDaysView)?.closing !== false) offerNextRound(record);
+    if (!findView(SevenDaysView)?.isOpen) offerNextRound(record);
   }
 }

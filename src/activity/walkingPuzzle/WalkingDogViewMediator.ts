@@ -89,7 +89,7 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
   /** The coins have been paid, so they also show if the player has left the page meanwhile. */
   private showWalkingDogAward(result: WalkResult): void {
     const { view } = this;
-    if (view.destroyed || view.closing) {
+    if (!view.isOpen) {
       if (result.level_reward.length > 0) notify('COMMON_GET_AWARD', { data: result.level_reward });
       return;
     }
@@ -157,7 +157,7 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     const { view } = this;
     const walks = Object.keys(view.walk.awardListState)[currentTarget!.dataSource as number]!;
     const show = ({ reward_list }: { reward_list: WalkResult['level_reward'] }) => {
-      if (view.destroyed || view.closing) return notify('COMMON_GET_AWARD', { data: reward_list });
+      if (!view.isOpen) return notify('COMMON_GET_AWARD', { data: reward_list });
       openView(WalkingDogGiftView, {
         layer: UI_ZORDER_POPUP + 1,
         opened: (gift) => gift.show(walks, reward_list),

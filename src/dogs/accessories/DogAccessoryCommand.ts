@@ -53,7 +53,7 @@ export class DogAccessoryCommand extends FeatureCommand implements Handles<(type
     ended,
   }: Notifications['SHOW_DOG_ACCESSORY_SHOP_VIEW'] = {}): void {
     sendReqOpenKind((kinds) => {
-      if (kinds.length === 0 || findView(DogAccessoryShopView)?.visible) return ended?.();
+      if (kinds.length === 0 || findView(DogAccessoryShopView)?.isOpen) return ended?.();
       openView(DogAccessoryShopView, { layer, ended, opened: (view) => view.initOpenKind(kinds, kind) });
     });
   }

@@ -28,7 +28,7 @@ export const giftPack: Feature = {
       const dog = PetManager.getInstance().updatePlayerPetBreedData(delivery.pet_info);
       const reveal = () => notify('SHOW_SHOP_PET', dog);
       // A payment may arrive after the page has closed, even at the next login.
-      if (findView(CommonPetGiftView)?.visible) reveal();
+      if (findView(CommonPetGiftView)?.isOpen) reveal();
       else showInTurn(reveal);
       packs().sendReqQueryPetGiftPackInfo();
     },

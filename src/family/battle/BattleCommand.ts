@@ -73,7 +73,10 @@ export class BattleCommand extends FeatureCommand implements Handles<(typeof nam
   }
 }
 
-/** The letter belongs to the family's page. If the player has gone on to another one, it waits for its turn. */
+/**
+ * The letter belongs to the family's page, which may still be loading. If the player has gone on to another page, it waits for
+ * its turn.
+ */
 function askForResult(): void {
   const show = ({ result }: { result?: FamilyBattleResult }) => {
     if (!result || findView(FamilyBattleResultView) || findView(FamilyPetFightView)) return;

@@ -12,7 +12,7 @@ export class FamilyGiftCommand extends FeatureCommand implements Handles<(typeof
 
   _do_recv_liveness_reward_result(rewards: readonly ItemAmount[]): void {
     const view = findView(UnionGiftOpenView);
-    if (view?.isWaiting && !view.closing) view.playRecvRewardAni(rewards);
+    if (view?.isWaiting && view.isOpen) view.playRecvRewardAni(rewards);
     else notify('COMMON_GET_AWARD', { data: [...rewards], with_bg: true });
   }
 }

@@ -40,7 +40,7 @@ export class FamilyMainCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_show_family_main_ui(battle: NotificationName | undefined): void {
-    const isOpen = findView(MainFamilyView)?.closing === false;
+    const isOpen = findView(MainFamilyView)?.isOpen;
     openView(MainFamilyView, {
       layer: UI_ZORDER_POPUP - 10,
       opened: (view) => {

@@ -100,7 +100,7 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
 
   private close(): void {
     const { gift, view } = this;
-    if (!view.visible || view.closing) return;
+    if (!view.isOpen) return;
     view.closeView();
     if (gift && !isPassing(gift.goods_id) && marketState().flash_sale_info.has(gift.goods_id))
       view.close2.play();

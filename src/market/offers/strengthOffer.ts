@@ -14,7 +14,7 @@ export function askForAdMarket(): void {
 
 /** May offer strength to a player who can't throw. Repeated throws don't disturb an offer that is open. */
 export function offerStrength(): void {
-  const isOpen = offerRun().isLoading || findView(PopFlashSaleView)?.visible;
+  const isOpen = offerRun().isLoading || findView(PopFlashSaleView)?.isOpen;
   if (getModuleSwitch('AP_PAY_GUIDE_OPEN') && !isOpen) {
     askForAdMarket();
     check_show_flash_sale_gift(MarketGoodType.SINGLE_STRENGTH);

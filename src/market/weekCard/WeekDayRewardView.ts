@@ -41,7 +41,7 @@ export class WeekDayRewardView extends ui.game.shop.WeekCardAwardUI {
 
   /** If the page has closed meanwhile, the reward shows in a pop-up. */
   private showGetDayReward(): void {
-    if (this.closing || this.destroyed) {
+    if (!this.isOpen) {
       const { sub_type } = this.reward;
       const data = [{ type: PAYS_IN[sub_type], amount: amountsOf(sub_type).daily }];
       notify('REQ_SYNC_BASIC_INFO');

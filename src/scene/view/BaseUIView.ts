@@ -53,9 +53,14 @@ export class BaseUIView extends View {
     touch.stopPropagation();
   }
 
+  /** Whether the player has the page before them. What arrives for one that has gone or is closing shows elsewhere. */
+  get isOpen(): boolean {
+    return this.visible && !this.closing && !this.destroyed;
+  }
+
   /** Shows the page. Does nothing if it is already visible. */
   openView(): void {
-    if (this.visible && !this.closing) return;
+    if (this.isOpen) return;
     this.visible = true;
     this.closing = this.disabled = false;
     this.timeline('open')?.play();
@@ -64,7 +69,7 @@ export class BaseUIView extends View {
 
   /** Closes the page; `closeComplete` runs after the closing animation. */
   closeView(): void {
-    if (!this.visible || this.closing) return;
+    if (!this.isOpen) return;
     this.closing = this.disabled = true;
     this.playCloseSound();
     const close = this.timeline('close');

@@ -40,7 +40,7 @@ export class HubCommand extends FeatureCommand implements Handles<(typeof names)
   private readonly social = SocialMgr.getInstance();
 
   _do_show_social_hub(tab: HubTab): void {
-    const isOpen = findView(SocialChatView)?.closing === false;
+    const isOpen = findView(SocialChatView)?.isOpen;
     openView(SocialChatView, {
       layer: UI_ZORDER_POPUP,
       opened: () => {

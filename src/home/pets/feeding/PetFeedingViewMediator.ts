@@ -111,7 +111,7 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
     const fed = (result: MealResult) => {
       notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.COIN]);
       this.wasFed = true;
-      if (!this.destroyed && !this.view.closing) return this.updateAfterDoFeed(choice, result);
+      if (this.view.isOpen) return this.updateAfterDoFeed(choice, result);
       notify('COMMON_GET_AWARD', { data: mergeItems([...result.reward, ...result.top_reward]) });
     };
     GameMessageMgr.ask('pet_feed/do_feed', { pet_id, active_id: this.activeId, food_list }, fed, {
