@@ -192,7 +192,7 @@ test('a promotion gift is paid once, in diamonds', async () => {
   await enter({ diamond_cnt: 100 });
   for (const key of ['fast_promotion', 'growth_fund', 'fast_promotion'] as const) select(key);
   const awards = intercept('COMMON_GET_AWARD');
-  tap(page().boxGift1.getChildByName('btnBuy'));
+  tap(page().listGifts.getCell(0)!.getChildByName('btnBuy')!);
   game.advance(500);
   const question = getRunningScene()!.views.find((view) => view instanceof MessageBoxUI)!;
   tap(getChildEx(question.twoBtnBox2, 'btnConfirm')!);
@@ -200,7 +200,7 @@ test('a promotion gift is paid once, in diamonds', async () => {
   expect({
     left: game.player.diamond_cnt,
     awards: awards.length,
-    got: page().boxGift1.getChildByName('got').visible,
+    got: page().listGifts.getCell(0)!.getChildByName('got')!.visible,
   }).toEqual({ left: 20, awards: 1, got: true });
   expect(game.ask('open_server/buy_fast_promotion_gift', { gift_index: 1 })).toHaveProperty('reason');
   expect(game.ask('open_server/buy_fast_promotion_gift', { gift_index: 2 })).toMatchObject({ ret_code: 3 });

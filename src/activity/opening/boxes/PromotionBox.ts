@@ -3,7 +3,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { BUY_CLOTHES_TICKETS, BUY_DOG_TICKETS, BUY_TRAINING_FOOD } from '#config/TextId';
-import { type Button, Handler, type Label } from '#engine';
+import { type Button, Handler, type RowOf } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { showItems } from '#market/parts/items';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -16,44 +16,44 @@ import { showTimeLeft } from './showTimeLeft';
 const GIFTS = [1, 2, 3, 4, 5, 6] as const;
 const QUESTIONS = [BUY_DOG_TICKETS, BUY_CLOTHES_TICKETS, BUY_TRAINING_FOOD] as const;
 
-const giftOf = (gift: number) => getGeneralConfig('fast_improve/goods')![gift]!;
-
 /** Gifts for diamonds that help new players along, once each. */
 export class PromotionBox {
+  private readonly rows;
   private readonly timeLeft;
 
   constructor(private readonly page: OpenServerView) {
+    this.rows = page.listGifts.onRender(this, this.showGift);
     this.timeLeft = new CountdownRenderer(page.labPromotionTime);
     page.btnClothes.onClick(page, () => jumpToClothes(page), { throttle: 500 });
     page.btnTrain.onClick(page, () => jumpToPetLevel(page), { throttle: 500 });
-    for (const gift of GIFTS) {
-      const button: Button = page[`boxGift${gift}`].getChildByName('btnBuy');
-      button.onClick(page, () => this.confirm(gift, button), { throttle: 500 });
-    }
   }
 
   show(): void {
-    const { end_time, buy_record } = this.page.data.fast_promotion!;
-    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, showTimeLeft);
-    for (const gift of GIFTS) {
-      const row = this.page[`boxGift${gift}`];
-      const { iDiamondCost, iRewardID } = giftOf(gift);
-      const isBought = (buy_record[gift]?.state ?? 0) > 0;
-      const items = getRewardContentByRewardId(iRewardID);
-      showItems(
-        row.getChildByName('boxItems'),
-        items.map(({ icon, amount }) => ({ bgSkin: icon, amount })),
-        isBought,
-      );
-      const button: Button = row.getChildByName('btnBuy');
-      button.getChildByName<Label>('text')!.text = iDiamondCost;
-      button.visible = !isBought;
-      row.getChildByName('got').visible = isBought;
-    }
+    this.timeLeft.refreshAt(
+      this.page.data.fast_promotion!.end_time * 1000,
+      queryUpdateOpenServerData,
+      showTimeLeft,
+    );
+    this.rows.array = GIFTS;
   }
 
-  private confirm(gift: number, button: Button): void {
-    const cost = giftOf(gift).iDiamondCost;
+  private showGift(row: RowOf<OpenServerView['listGifts']>, gift: number): void {
+    const { iDiamondCost, iRewardID } = getGeneralConfig('fast_improve/goods')![gift]!;
+    const isBought = (this.page.data.fast_promotion?.buy_record[gift]?.state ?? 0) > 0;
+    const items = getRewardContentByRewardId(iRewardID);
+    showItems(
+      row.getChildByName('boxItems'),
+      items.map(({ icon, amount }) => ({ bgSkin: icon, amount })),
+      isBought,
+    );
+    const button = row.getChildByName('btnBuy');
+    button.getChildByName('text').text = iDiamondCost;
+    button.visible = !isBought;
+    row.getChildByName('got').visible = isBought;
+    button.onClick(this, () => this.confirm(gift, iDiamondCost, button), { throttle: 500 });
+  }
+
+  private confirm(gift: number, cost: number, button: Button): void {
     if (!MarketMgr.getInstance().checkDiamondIsEnough(cost)) return;
     const question = GameLanguage.getFormatTextByTextID(QUESTIONS[Math.floor((gift - 1) / 2)]!, {
       num: cost,

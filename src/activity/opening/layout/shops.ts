@@ -1,15 +1,14 @@
 import { itemRow } from '#market/kit';
-import { bar, box, button, chip, colors, image, label, type Piece, panel, row, slot } from '#ui/kit';
+import { bar, box, button, chip, colors, image, label, list, type Piece, panel, row, slot } from '#ui/kit';
 
 const WIDTH = 648;
 const centred = { left: 10, right: 10, align: 'center' } as const;
 
 /** A gift of the fast promotion: its items, and its price in diamonds. */
-function gift(number: number): Piece {
-  const [column, line] = [(number - 1) % 2, Math.floor((number - 1) / 2)];
-  return row(
+const gift = (): Piece =>
+  row(
     'plain',
-    { var: `boxGift${number}`, x: column * 328, y: line * 196, width: 320, height: 190 },
+    { width: 320, height: 190 },
     itemRow(100, { y: 14, width: 320 }),
     {
       ...button('secondary', '', { name: 'btnBuy', centerX: 0, y: 120, width: 190, size: 'small' }),
@@ -20,7 +19,6 @@ function gift(number: number): Piece {
     } as Piece,
     label('caption', { cn: '已购买', en: 'Bought' }, { name: 'got', ...centred, top: 134, color: colors.good }),
   );
-}
 
 /** The fast promotion: six gifts for diamonds, and two shortcuts to the yard. */
 export const promotion = (): Piece =>
@@ -37,7 +35,7 @@ export const promotion = (): Piece =>
       ),
       chip('game/icons/clock.png', { x: 334, y: 154, width: 220 }, { var: 'labPromotionTime' }),
     ),
-    box({ y: 246, width: WIDTH, height: 590 }, ...[1, 2, 3, 4, 5, 6].map(gift)),
+    list({ var: 'listGifts', y: 246, width: WIDTH, height: 590, columns: 2, gapX: 8, gapY: 6 }, gift()),
     button('primary', { cn: '抽服装', en: 'Win outfits' }, { var: 'btnClothes', x: 20, y: 848, width: 290, size: 'medium' }),
     button('primary', { cn: '训练狗狗', en: 'Train dogs' }, { var: 'btnTrain', x: 338, y: 848, width: 290, size: 'medium' }),
   );
