@@ -125,7 +125,7 @@ export const preparation = box(
       cn: '今天的对决已经开始了，下一轮再大显身手吧！',
       en: 'Today’s battle began without your family. You’ll be in the next one!',
     },
-    countdown(420),
+    countdown(490),
   ),
   notice(
     'boxPeak',
