@@ -35,11 +35,15 @@ export function sendRequestDoTask(sub_task_id: number, hold?: Node | Node[]): vo
 function reponseDoTask(reply: DoTaskReply): void {
   doTaskReturn(reply);
   checkMansionIcon();
-  if (reply.sub_task_id === STORY_STEP.mansionRumour) notify('TRIGGER_DIALOG', { mainId: '70002' });
-  if (reply.sub_task_id === STORY_STEP.mansionLetter) {
+  notify('REQ_SYNC_PROP', [T.MANSION_TICKET, T.ADV_MANSION_TICKET]);
+}
+
+/** The story that a finished step sets off, if any. The overlay tells it once the new furniture has its colour. */
+export function tellStepStory(subTaskId: number): void {
+  if (subTaskId === STORY_STEP.mansionRumour) notify('TRIGGER_DIALOG', { mainId: '70002' });
+  if (subTaskId === STORY_STEP.mansionLetter) {
     notify('TRIGGER_DIALOG', { mainId: '70003', endNotification: 'SHOW_MANSION_LETTER' });
   }
-  notify('REQ_SYNC_PROP', [T.MANSION_TICKET, T.ADV_MANSION_TICKET]);
 }
 
 function doTaskRefused(subTaskId: number, refusal: RefusalOf<DoTaskReply>): void {

@@ -4,6 +4,7 @@ import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
 import { throttle } from '#util/throttle';
+import { tellStepStory } from '../building/steps';
 import { areaOfPos } from '../data/rules';
 import { sendReqTryFurnitureShare } from '../furnitureShare/requests';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
@@ -71,6 +72,8 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private arriving = '';
   /** A notice covers the new furniture, so its colour list waits. */
   private isHeldBack = false;
+  /** The last finished step, until its story has been told. */
+  private untoldStep = 0;
 
   override init(): void {
     this.view.btnSureColor.onClick(this, () => this.confirm(() => this.colors.colorBtnSureLogic()));
@@ -113,8 +116,9 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private afterStep({ subTaskId, posList }: Notifications['DO_TASK_RET']): void {
     this.tickets.eventAfterTask(subTaskId);
     sendReqTryFurnitureShare(subTaskId);
+    this.untoldStep = subTaskId;
     const built = posList.find(({ posId }) => awaitsFirstChoice(posId));
-    if (!built || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return;
+    if (!built || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return this.tellStory();
     this.arriving = built.posId;
     clock.once(WATCH_MS, this, this.chooseFirstColor);
   }
@@ -123,9 +127,17 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     if (this.isHeldBack) return;
     const posId = this.arriving;
     this.arriving = '';
-    if (this.gifts.liheAppear || !awaitsFirstChoice(posId)) return;
+    if (this.gifts.liheAppear || !awaitsFirstChoice(posId)) return this.tellStory();
     this.openTaskList = true;
     this.showFurnishingList(posId);
+  }
+
+  /** A story would cover the new furniture, so it waits until the colour has been chosen. */
+  private tellStory(): void {
+    if (this.arriving) return;
+    const step = this.untoldStep;
+    this.untoldStep = 0;
+    tellStepStory(step);
   }
 
   private afterAreaChoice({ goToNextHouse }: Notifications['CHOOSE_AREA_LOGIC']): void {
@@ -166,6 +178,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
       this.hideScore();
       if (this.openTaskList) clock.once(BETWEEN_BOXES_MS, this, this.tryOpenTaskList);
       this.openTaskList = false;
+      this.tellStory();
     }
   }
 }

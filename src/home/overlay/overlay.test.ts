@@ -20,6 +20,7 @@ import { homeData } from '../data/homeData';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { colorPositionsOf, type LookOption } from '../looks/options';
 import { previewLook } from '../looks/previews';
+import { MansionInvitationView } from '../mansion/MansionInvitationView';
 import { HomeFurnitureSetView } from '../setDialog/HomeFurnitureSetView';
 import { HomeGiftView } from './gifts/HomeGiftView';
 import { TaskListItemType } from './tasks/taskRows';
@@ -130,6 +131,18 @@ test('the first choice waits for the notice of a star bonus', async () => {
   expect(overlay().furnishingBox.visible).toBe(false);
   press(findView(StarMessageView)!.btnOK);
   expect(overlay().furnishingBox.visible).toBe(true);
+});
+
+test('the mansion’s letter comes once the new boat has its colour', async () => {
+  game = await testHome(2090203, { coin: 1_000_000 });
+  openTasks();
+  press(taskButton());
+  expect([overlay().furnishingBox.visible, skipDialogue()]).toEqual([true, false]);
+  press(colorCell(1));
+  press(overlay().btnSureColor);
+  expect([overlay().furnishingBox.visible, skipDialogue()]).toEqual([false, true]);
+  game.advance(2000);
+  expect(findView(MansionInvitationView)?.visible).toBe(true);
 });
 
 test('the list offers the next task if its request is refused, and a gift of one item goes to the usual pop-up', async () => {
