@@ -58,6 +58,11 @@ export class Curiosity {
     control.reveals = [[], ...control.reveals].slice(0, MEMORY);
   }
 
+  /** Renews the interest in the last touch, which has brought the player on. */
+  reward(): void {
+    if (this.last) this.last.touches = 0;
+  }
+
   private noveltyOf({ page, isExit, touches }: Known): number {
     return this.favourites.includes(page) ? Number(!isExit) : 1 / (1 + touches);
   }

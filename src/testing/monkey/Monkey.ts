@@ -52,7 +52,9 @@ export class Monkey {
       curiosity.favourites = this.pickFavourites();
       for (let i = 0; i < ACTIONS_PER_ROUND; i++) {
         mishaps.maybeStrike();
+        const { star } = this.game.player;
         this.act(visibleControls(), (name) => curiosity.interestOf(name));
+        if (this.game.player.star > star) curiosity.reward();
       }
       mishaps.enabled = false;
       if (!this.settle()) mishaps.reload();
