@@ -9,7 +9,7 @@ export const WAY_BACK = ['btnShowoff', 'btnShareClose', 'btnClose', 'btn_back'];
 
 interface Pair {
   games: readonly [OpenGame, OpenGame];
-  /** The players' states, which are read anew because each request replaces them. */
+  /** Read the players' states. Each request replaces them, so call these each time. */
   players: readonly [() => PlayerState, () => PlayerState];
 }
 

@@ -160,7 +160,7 @@ test('each day adds to the scores by place, and the best of a season are the nex
 const badgeOf = (type: RedPointType) =>
   ask('red_point/multi_get_red_point', { type_list: [type] }).red_point_result[type]!.status;
 
-test('a seed is told once a season, when there are seeds to look at', () => {
+test('a seed gets a badge once a season, when there are seeds to look at', () => {
   game.player.arena.held = 1e9;
   const isTold = () => badgeOf(RedPointType.ARENA_SEED_USER) === 1;
   const toldAfter = (ms: number) => {

@@ -37,7 +37,7 @@ export interface Bet extends StageMatch {
 }
 
 export const isSame = (a: StageMatch, b: StageMatch): boolean => a.season === b.season && a.stage === b.stage;
-/** Whether the bet has been decided, but the player hasn't been told yet. */
+/** Whether the bet has been decided, but the player hasn't seen the outcome. */
 export const isNews = ({ outcome, isAnnounced }: Bet): boolean => outcome !== 'open' && !isAnnounced;
 export const keyOf = ({ season, stage }: StageMatch): string => `${season}/${stage}`;
 

@@ -65,7 +65,10 @@ function shareOf({ floors }: FamilyBattle): number {
   return all === 0 ? 0 : beaten / all;
 }
 
-/** How much of the family's own house the rival has beaten meanwhile; its neighbours do, if it fights another family. */
+/**
+ * How much of the family's own house was beaten in the battle. If the rival fought another family, attacks by its neighbours
+ * are worked out instead.
+ */
 function lostShare(server: GameServer, season: BattleSeason, family: Family, battle: FamilyBattle): number {
   const rival = familyNamed(server, battle.rival);
   if (!rival) return 0;

@@ -86,7 +86,7 @@ test('a link that was made during a reconnect is announced', async () => {
   notify('RESYNC_PLAYER');
   game.until(() => page()?.flows3Processing.visible === true);
   game.advance(1000);
-  // However often the task has been reported, a tap asks for one chat.
+  // The task has been shown twice, but a tap still opens one chat.
   notify('RESYNC_PLAYER');
   game.advance(1000);
   const chats = intercept('SOCIALDATA_BASICINFO');

@@ -17,10 +17,10 @@ export function offerNextRound(record: SevenDaysRecord | undefined): void {
   if (getModuleSwitch('REPEAT_SEVEN_REWARD_OPEN') !== 1) return;
   if (!record?.reward_lst.every(({ state }) => state === CLAIM_STATE.CLAIMED)) return;
   const story = storyAfter(record.pet_types);
-  if (story) clock.once(PAUSE_MS, nextDog(), tellStory, story);
+  if (story) clock.once(PAUSE_MS, nextDog(), startStory, story);
 }
 
-function tellStory(story: DialogTrigger): void {
+function startStory(story: DialogTrigger): void {
   showInTurn(() => notify('TRIGGER_DIALOG', story));
 }
 

@@ -111,8 +111,8 @@ export function enterFamily(family_data: PlayerFamilyData): void {
 /** The day's free tickets come without a request. */
 export const syncBattleTickets = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
 
-/** In its turn, unless the player has left the family meanwhile. */
 const openFamily = () => {
+  // The player may have left the family while its page waited for its turn.
   if (PlayerProxy.getCurPlayerProxy().family_id) notify('SHOW_FAMILY_MAIN_UI');
 };
 

@@ -6,8 +6,9 @@ import { PlayerProxy } from '../PlayerProxy';
 
 const FIRST_PAUSE = 2000;
 
+/** Numbers the requests in the order in which they are sent. */
 let sent = 0;
-/** The latest request of each name that has been answered, as counted by `sent`. */
+/** By name, the number of the latest request that has had its response. */
 const answered = perPlayer(() => new Map<RequestName, number>());
 
 /**
