@@ -2,17 +2,16 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { COINS_SHARE_TITLE, SHARE_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
-import { clock, holdClicks, type Node } from '#engine';
+import type { Node } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { holdForShare } from '#platform/share/holdForShare';
 import { WatchADType } from '#platform/share/watchAdLog';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { watchAd } from '#ui/watchAd';
 
 const LOG = { page: 'EventView', control: 'AD coin btn', type: WatchADType.ADCoin, place: 'EventView' };
-/** Some hosts never report the end of a share. */
-const SHARE_MS = 5000;
 
 /**
  * Plays the ad or makes the share that a coin asks for. `unlocked` runs only if that is completed. Until then, the controls
@@ -24,8 +23,7 @@ export function unlockMultiplier(coinType: number, hold: readonly Node[], unlock
 }
 
 function share(hold: readonly Node[], shared: () => void): void {
-  const release = holdClicks(...hold);
-  clock.once(SHARE_MS, {}, release);
+  const release = holdForShare(...hold);
   const message = {
     shareId: String(COINS_SHARE_TITLE),
     title: GameLanguage.getTextById(COINS_SHARE_TITLE),

@@ -3,6 +3,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { clock } from '#engine';
+import { holdForShare } from '#platform/share/holdForShare';
 import { logShare } from '#platform/share/logShare';
 import * as ui from '#ui/pages';
 import type { PetItem } from '../pets/map/PetItem';
@@ -11,14 +12,9 @@ import { shareWindow } from './shareWindow';
 
 const SHARE = { title: 100340, shareType: 'photo_pet', image: 'home_share/00003.jpg' } as const;
 const SHUTTER_MS = 400;
-/** Some hosts never report the end of a share. */
-const SHARE_MS = 5000;
 
 /** Takes a photo of a pet at home, and shares it. */
 export class PetPhotoShareView extends ui.game.home.PetphotoUI {
-  /** False while a share is under way. */
-  private shareReturn = true;
-
   override init(): void {
     super.init();
     this.btnShare.onClick(this, this.snap);
@@ -39,22 +35,16 @@ export class PetPhotoShareView extends ui.game.home.PetphotoUI {
   }
 
   private snap(): void {
-    if (!this.shareReturn) return;
-    this.shareReturn = false;
+    const release = holdForShare(this.btnShare);
     notify('PLAY_EFFECT', 'ui_shutter');
     this.flash.play();
-    clock.once(SHUTTER_MS, this, this.share);
+    clock.once(SHUTTER_MS, this, this.share, release);
   }
 
-  private allowShare(): void {
-    this.shareReturn = true;
-  }
-
-  private share(): void {
-    clock.once(SHARE_MS, this, this.allowShare);
+  private share(release: () => void): void {
     shareWindow(this.captureBox, SHARE, () => {
       tip(PHOTO_TAKEN, '__pet_share_ret_tips__');
-      this.allowShare();
+      release();
     });
     logShare('PetPhotoShareView', SHARE.shareType, { component: 'pet photo btn' });
   }
