@@ -36,8 +36,6 @@ export class InvitationActivityView extends ui.game.party.PartyUI {
     listen(this, {
       ON_TEAM_INFO: (record) => this.updateView(record),
       ON_JOIN_TEAM: () => this.closeView(),
-      // Friends may have joined while the player was inviting others in another app.
-      PLATFORM_ON_SHOW: () => activityProxy().refresh(),
     });
     this.btnClose.onClick(this, this.closeView);
     this.btnAction.onClick(this, () => this.panel?.action && this.act(this.panel.action), { throttle: 1000 });

@@ -3,9 +3,7 @@ import { listen } from '#core/listen';
 import { entryFacts } from '#hud/entries/predicates';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
-import { findView } from '#scene/view/openView';
 import { ActivityProxy, activityProxy } from './ActivityProxy';
-import { InvitationActivityView } from './InvitationActivityView';
 import { PartyCommand } from './PartyCommand';
 
 /** Five friends form a party and are rewarded, by way of the invitation service. */
@@ -25,8 +23,8 @@ export const party: Feature = {
     const isNewcomer = () => PlayerProxy.getCurPlayerProxy().star === 0;
     listen(party, {
       HOME_SCENE_LOAD_COMPLETE: () => ActivityProxy.switch && !isNewcomer() && loadTeam(),
-      // Friends may have filled the party while the player was away. Its open page loads them itself.
-      PLATFORM_ON_SHOW: () => activityProxy().team && !findView(InvitationActivityView) && loadTeam(),
+      // Friends may have joined while the player was inviting others in another app.
+      PLATFORM_ON_SHOW: () => activityProxy().team && loadTeam(),
     });
   },
 };
@@ -34,6 +32,6 @@ export const party: Feature = {
 function loadTeam(): void {
   const proxy = activityProxy();
   const me = proxy.getUserInfo();
-  if (me) proxy.queryUserInfo(me.page_key);
+  if (me) proxy.queryUserInfo(me.page_key, (user) => user && notify('ON_TEAM_INFO', proxy.ownRecord()));
   else proxy.doLogin();
 }
