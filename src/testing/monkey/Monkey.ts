@@ -17,6 +17,7 @@ const BARS = ['MainControlView', 'HomeControlView', 'PetBreedCenterView'];
 const BOARDS = ['GameScene', 'NewCrownScene'];
 const TEXTS = ['', 'Rex', '7', '旺财', '<b>&', 'a very long text '.repeat(9)];
 const PAUSES_MS = [0, 50, 200, 400, 400, 600, 1000, 2500];
+const STROKE_PAUSE_MS = 100;
 /** How long to leave a screen alone whose only control is probably a cover while something loads. */
 const WAIT_MS = 1000;
 const ACTIONS_PER_ROUND = 60;
@@ -130,11 +131,18 @@ export class Monkey {
 
   /**
    * Mostly a tap; sometimes a drag, or a series of taps such as an impatient player or a turn on the board takes. A node
-   * that follows the finger wants to be drawn on or swiped.
+   * that follows the finger wants to be drawn on or swiped, again and again.
    */
   private gesture(point: Point, node?: Node): void {
     const { random } = this;
-    if (random.chance(node?.hasListener('move') ? 0.7 : 0.05)) return this.stroke(point, this.anywhere());
+    if (node?.hasListener('move') && random.chance(0.7)) {
+      for (let strokes = random.int(1, 30); strokes > 0; strokes--) {
+        this.stroke(point, this.anywhere());
+        clock.advance(STROKE_PAUSE_MS, FRAME_MS);
+      }
+      return;
+    }
+    if (random.chance(0.05)) return this.stroke(point, this.anywhere());
     this.stroke(point);
     if (!random.chance(0.08)) return;
     const [repeats, pause] = [random.int(1, 10), random.pick([0, 100, 400])];
