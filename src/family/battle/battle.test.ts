@@ -244,6 +244,24 @@ test('a reward shows even if the player leaves during the blow that has won it',
   expect(awards).toHaveLength(1);
 });
 
+test('what a beaten dog brings stops counting up when the player leaves', () => {
+  game.skip(TUESDAY);
+  const tab = openTab();
+  game.server!.state.transact(() => {
+    const { dogs } =
+      game.server!.state.world.family_battles[Number(game.player.family_id)]!.floors.at(-1)!.packs[0]!;
+    dogs.push({ ...dogs[0]! });
+  });
+  const fight = openFight(tab);
+  game.server!.random.chance = () => true;
+  tap(fight.btnAttack);
+  game.until(() => fight.preFightBox.getChildByName('boxSuccess').visible);
+  game.advance(100);
+  fight.destroy();
+  game.advance(1000);
+  expect(findView(FamilyPetFightView)).toBeNull();
+});
+
 test('the letter comes when the family is opened, and pays when it is closed', () => {
   game.skip(DAY + TUESDAY);
   FamilyMgr.getInstance().openFamilyPanel();

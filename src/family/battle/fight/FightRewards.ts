@@ -32,7 +32,7 @@ export class FightRewards {
     showPicture(little.getChildByName('imgFood'), first, 'icon_gold03');
     this.showLittleRewardNum = 0;
     const count = () =>
-      tween(this as FightRewards, { showLittleRewardNum: first.amount }, COUNTING, 'linearNone');
+      tween(this as FightRewards, { showLittleRewardNum: first.amount }, COUNTING, 'linearNone', view);
     clock.once(2 * ANI_FRAME_INTERVAL, view, count);
   }
 
