@@ -18,7 +18,8 @@ const RUNGS = (['minute', 'day'] as const).flatMap((unit) =>
 
 /**
  * Entries for testers and other hosts, for holidays, for players who were away, for far better dogs, for a team whose web
- * service no test has, and for the mansion's later rooms, which take more than two weeks.
+ * service no test has, for the mansion's later rooms, which take more than two weeks, and for its letter, which players may
+ * also accept when it opens by itself.
  */
 const OUT_OF_REACH: readonly EntryName[] = [
   'wizard',
@@ -31,6 +32,7 @@ const OUT_OF_REACH: readonly EntryName[] = [
   'return_gift',
   'ren_la_ren',
   'mansion_task',
+  'mansion_invitation',
 ];
 
 const when = (moment?: Moment) =>
