@@ -17,8 +17,8 @@ const areas = houses.flatMap((house) => house.areas.map((area) => ({ house, area
 
 test.each([
   { house: 1, areas: 6, steps: 50, stars: 50, coins: 107_000, price: 0 },
-  { house: 2, areas: 9, steps: 45, stars: 90, coins: 3_847_500, price: 50_000 },
-  { house: 3, areas: 5, steps: 30, stars: 90, coins: 6_360_000, price: 300_000 },
+  { house: 2, areas: 9, steps: 45, stars: 90, coins: 4_882_500, price: 50_000 },
+  { house: 3, areas: 5, steps: 30, stars: 90, coins: 8_325_000, price: 300_000 },
   { house: 4, areas: 4, steps: 20, stars: 100, coins: 0, price: 0 },
 ])('house $house has its steps, stars and prices', ({ house, ...expected }) => {
   const rows = Object.entries(subTasks).flatMap(([id, row]) => (id.startsWith(String(house)) ? [row] : []));
