@@ -1,3 +1,5 @@
+import { serverDay, ZONE_MS } from '#core/time/rules';
+
 /** Lengths in milliseconds, the unit of `server.time.now()`. */
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
@@ -5,15 +7,11 @@ export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 export const WEEK = 7 * DAY;
 
-/** The game's calendar is that of UTC+8. */
-const ZONE = 8 * HOUR;
 /** Day 0 was a Thursday. */
 const FIRST_WEEKDAY = 3;
 
 /** The number of the day, counted from 1970. It changes at midnight. */
-export function dayOf(time: number): number {
-  return Math.floor((time + ZONE) / DAY);
-}
+export const dayOf = serverDay;
 
 /** The number of the week, counted from 1970. It changes when Monday begins. */
 export function weekOf(time: number): number {
@@ -22,7 +20,7 @@ export function weekOf(time: number): number {
 
 /** When a day begins: `startOfDay(dayOf(now) + 1)` is the next midnight. */
 export function startOfDay(day: number): number {
-  return day * DAY - ZONE;
+  return day * DAY - ZONE_MS;
 }
 
 export function startOfWeek(week: number): number {

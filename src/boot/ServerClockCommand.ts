@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { isServerTimeKnown, Now } from '#core/serverTime';
 import { getTimeStampDay } from '#core/time/dates';
-import { serverDay } from '#core/time/serverDay';
+import { serverDay } from '#core/time/rules';
 import { clock } from '#engine';
 
 declare module '#core/Notifications' {

@@ -1,5 +1,5 @@
 import { Now } from '#core/serverTime';
-import { serverDay } from '#core/time/serverDay';
+import { serverDay } from '#core/time/rules';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const KEY = 'last_walkdog_time';

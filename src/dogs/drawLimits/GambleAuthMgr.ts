@@ -5,7 +5,7 @@ import { NO_DRAWS_TODAY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { serverDay } from '#core/time/serverDay';
+import { serverDay } from '#core/time/rules';
 import { GambleAuthLabal } from '#ui/components/GambleAuthLabal';
 import { DRAW_LIMITS, type GambleCounts, type GambleKind } from './wire';
 

@@ -9,8 +9,10 @@ export function queueUpload(image: ImageResource): void {
   if (drawing.renderer && drawing.everyFrame) waiting.push(image);
 }
 
+const isNeeded = ({ destroyed, released }: ImageResource): boolean => !destroyed && released;
+
 /** Whether new images are still waiting for their upload. */
-export const hasUploads = (): boolean => waiting.some((image) => !image.destroyed && image.released);
+export const hasUploads = (): boolean => waiting.some(isNeeded);
 
 /**
  * Uploads one image, unless drawing has done so since the last call; more would cause a visible stutter. Call after
@@ -20,6 +22,6 @@ export function uploadNext(): void {
   const { renderer } = drawing;
   if (waiting.length === 0 || renderer?.context?.isLost) return;
   const { length } = waiting;
-  waiting = waiting.filter((image) => !image.destroyed && image.released);
+  waiting = waiting.filter(isNeeded);
   if (waiting.length === length) renderer?.texture.initSource(waiting.shift()!.source);
 }

@@ -2,7 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { serverDay } from '#core/time/serverDay';
+import { serverDay } from '#core/time/rules';
 import { showReason } from '#net/GameMessageMgr';
 import { SocialMessageType } from '#social/model/enums';
 import { pickOne } from '#util/random';

@@ -14,10 +14,7 @@ export function queryGrowthGiftpackData(show?: number): void {
 /** Loads the packs again for the open diary. A purchase announces itself once, which a lost connection can swallow. */
 export function reloadGrowthGiftpacks(page: Node): void {
   const update = ({ client_data }: DiaryReply) => notify('UPDATE_GROWTH_GIFTPACK', client_data);
-  GameMessageMgr.ask('growth_diary/query_growth_diary_data', {}, update, {
-    page,
-    ...quietly,
-  });
+  GameMessageMgr.ask('growth_diary/query_growth_diary_data', {}, update, { page, ...quietly });
 }
 
 export function signInGrowthGiftpack(giftpack_type: number, hold: Hold): void {

@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { COINS_SHORT, DIAMONDS_SHORT, ITEMS_SHORT, STRENGTH_SHORT, type TextId } from '#config/TextId';
 
 /** The currencies that have a sentence of their own. */
-const CURRENCIES: Readonly<Record<number, TextId>> = {
+const SHORTAGES: Readonly<Record<number, TextId>> = {
   [T.COIN]: COINS_SHORT,
   [T.STRENGTH]: STRENGTH_SHORT,
   [T.DIAMOND_ITEM_TYPE]: DIAMONDS_SHORT,
@@ -12,7 +12,7 @@ const CURRENCIES: Readonly<Record<number, TextId>> = {
 
 /** The message that a player doesn't have enough of an item, for a tip or a rejection. It names the item. */
 export function itemShortage(item_type: number): string {
-  const text_id = CURRENCIES[item_type];
+  const text_id = SHORTAGES[item_type];
   return JSON.stringify(
     text_id ? { text_id, meta: {} } : { text_id: ITEMS_SHORT, meta: { item: { item_type } } },
   );

@@ -44,8 +44,8 @@ export class TaskBox {
 
   /** Loads the task. It is drawn when it arrives. */
   load = (): void => {
-    const options = { page: this.page };
-    GameMessageMgr.ask('family_tournament/get_task', {}, (reply) => this.renderTaskBox(reply), options);
+    const { page } = this;
+    GameMessageMgr.ask('family_tournament/get_task', {}, (reply) => this.renderTaskBox(reply), { page });
   };
 
   renderTaskBox(reply: FamilyTaskReply): void {

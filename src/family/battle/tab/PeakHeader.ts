@@ -35,13 +35,13 @@ export class PeakHeader {
   }
 
   load(): void {
-    const options = { page: this.view };
+    const { view } = this;
     GameMessageMgr.ask('family_peak_pk/reward_pool', {}, ({ reward_list }) => this.showPool(reward_list), {
-      ...options,
+      page: view,
       key: 'QueryPeakPkRewardPool',
     });
     GameMessageMgr.ask('family_peak_pk/rival_list', {}, (rivals) => this.updatePeakBattleRivalList(rivals), {
-      ...options,
+      page: view,
       key: 'QueryPeakPkRivalList',
     });
   }

@@ -1,5 +1,6 @@
 const DAY_MS = 86_400_000;
-const ZONE_MS = 8 * 3_600_000;
+/** The game's calendar is that of UTC+8. */
+export const ZONE_MS = 8 * 3_600_000;
 
 /**
  * The number of the server's day at a server time in milliseconds, counted from 1970. It changes at midnight in UTC+8,
