@@ -91,7 +91,7 @@ export function mix(...parts: [sound: Sound, at?: number, volume?: number][]): S
 export function addTo(target: Sound, sound: Sound, at: number, volume: number): void {
   let position = Math.round(at * RATE) % target.length;
   for (const value of sound) {
-    target[position] += value * volume;
+    target[position]! += value * volume;
     position = position + 1 === target.length ? 0 : position + 1;
   }
 }
@@ -117,7 +117,7 @@ export function addRoom(dry: Sound, amount: number, loop: boolean): Sound {
         damped += 0.45 * (heard - damped);
         echo[position] = dry[index]! + 0.72 * damped;
         position = (position + 1) % echo.length;
-        if (pass === 1) wet[index] += heard;
+        if (pass === 1) wet[index]! += heard;
       }
     }
   }

@@ -176,6 +176,6 @@ export default {
   // Accounts.
   MAX_ROLES_AMOUNT: 3,
   /** When minors may play: the start's hour and minute, and the end's. */
-  CHILD_PLAY_TIME: [20, 0, 20, 55],
+  CHILD_PLAY_TIME: [20, 0, 20, 55] satisfies [number, number, number, number],
   QQ_CHANNEL_ACTIVITY_URL: '',
 };

@@ -41,7 +41,7 @@ it('loads a turn dealt by the server, and tolerates a donut that is not in the t
   for (const [type, scheme] of [
     [2, 2],
     [99, 1],
-  ]) {
+  ] as const) {
     data.setTurntableData(type, 5, [], scheme);
     expect(data).toMatchObject({ type, knifeList: [], crownList: [], curKnifeCount: 5 });
   }

@@ -78,16 +78,17 @@ export class PetBattlePlayer {
       return this.outcome.restart();
     }
     const action = battle_sequence[this.index];
-    if (this.stopped || this.index + 1 >= battle_sequence.length || action?.action_type === 'finish') {
+    const isLast = this.index + 1 >= battle_sequence.length;
+    if (this.stopped || isLast || !action || action.action_type === 'finish') {
       this.stopped = 'ended';
       this.isWatchable = false;
       return this.outcome.ended();
     }
     this.isWatchable = true;
     if (this.isPaused) return;
-    this.field.showTurn(action!, this.index++);
-    if (action!.action_type === 'attack') this.attack(action);
-    else this.levelUp(action as LevelUpAction);
+    this.field.showTurn(action, this.index++);
+    if (action.action_type === 'attack') this.attack(action);
+    else this.levelUp(action);
   }
 
   private attack({ attacker, defender }: AttackAction): void {

@@ -5,7 +5,6 @@ import { host } from '../host/Host';
 export function adaptRenderer(canvas: HTMLCanvasElement): void {
   // PixiJS listens for a lost context, but a host's canvas has no events.
   canvas.addEventListener ??= () => {};
-  const scope = globalThis as unknown as { [name: string]: never };
   const createCanvas = (width = 1, height = 1) => host.createCanvas!(width, height) as ICanvas;
   const missing = () => {
     throw new Error('This host has no document.');
@@ -13,8 +12,8 @@ export function adaptRenderer(canvas: HTMLCanvasElement): void {
   const adapter: Adapter = {
     createCanvas,
     createImage: missing,
-    getCanvasRenderingContext2D: () => scope.CanvasRenderingContext2D ?? class {},
-    getWebGLRenderingContext: () => scope.WebGLRenderingContext ?? class {},
+    getCanvasRenderingContext2D: () => (globalThis.CanvasRenderingContext2D ?? class {}) as never,
+    getWebGLRenderingContext: () => (globalThis.WebGLRenderingContext ?? class {}) as never,
     getNavigator: () => navigator as unknown as ReturnType<Adapter['getNavigator']>,
     getBaseUrl: () => '',
     getFontFaceSet: () => null,

@@ -123,21 +123,22 @@ function cuts(
   trimStart: number,
   trimLength: number,
 ): Cut[] {
-  const from = [0, first, source - last, source];
-  const to = [0, first * shrink, box - last * shrink, box];
-  const parts: Cut[] = [];
-  for (let i = 0; i < 3; i++) {
-    const length = from[i + 1] - from[i];
-    if (length <= 0) continue;
-    const from0 = Math.max(from[i], trimStart);
-    const from1 = Math.min(from[i + 1], trimStart + trimLength);
-    const scale = (to[i + 1] - to[i]) / length;
-    parts.push({
+  const [from2, to1, to2] = [source - last, first * shrink, box - last * shrink];
+  const slices = [
+    { from: 0, length: first, to: 0, size: to1 },
+    { from: first, length: from2 - first, to: to1, size: to2 - to1 },
+    { from: from2, length: last, to: to2, size: box - to2 },
+  ];
+  return slices.flatMap(({ from, length, to, size }) => {
+    if (length <= 0) return [];
+    const from0 = Math.max(from, trimStart);
+    const from1 = Math.min(from + length, trimStart + trimLength);
+    const scale = size / length;
+    return {
       from0: from0 - trimStart,
       from1: from1 - trimStart,
-      to0: to[i] + (from0 - from[i]) * scale,
-      to1: to[i] + (from1 - from[i]) * scale,
-    });
-  }
-  return parts;
+      to0: to + (from0 - from) * scale,
+      to1: to + (from1 - from) * scale,
+    };
+  });
 }

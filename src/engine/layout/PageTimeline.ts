@@ -73,7 +73,7 @@ export class PageTimeline extends Timeline {
 export function timelinesOf(page: Node, { animations = [] }: Layout, nodes: AnimatedNodes): Map<string, PageTimeline> {
   const siblings: PageTimeline[] = [];
   for (const animation of animations) siblings.push(new PageTimeline(page, animation, nodes, siblings));
-  return new Map(animations.map(({ name }, index) => [name, siblings[index]]));
+  return new Map(animations.map(({ name }, index) => [name, siblings[index]!]));
 }
 
 const lastFrame = remember((animation: LayoutAnimation): number => {

@@ -66,7 +66,7 @@ function fill(node: Node, recipe: Recipe, context: BuildContext): void {
 
 function addChildren(node: Node, children: readonly LayoutNode[], context: BuildContext): void {
   const { useTemplate } = node as Node & Partial<TemplateOwner>;
-  if (useTemplate) useTemplate.call(node, children[0]);
+  if (useTemplate) useTemplate.call(node, children[0]!);
   else for (const child of children) node.addChild(make(child, context));
 }
 

@@ -64,7 +64,7 @@ function putBack(node: Node, origin: Origin, isSame: boolean): void {
 function putValuesBack(node: Node, { properties, values }: Origin, held: ReadonlySet<string>): boolean {
   let changed = false;
   for (let i = 0; i < properties.length; i++) {
-    const { name, read } = properties[i];
+    const { name, read } = properties[i]!;
     if (Object.is(read.call(node), values[i]) || held.has(name)) continue;
     (node as unknown as Record<string, unknown>)[name] = values[i];
     changed = true;
@@ -76,8 +76,9 @@ function putChildrenBack(node: Node, children: Node[], plain: boolean, isSame: b
   if (plain) for (const child of [...node.children]) if (!children.includes(child)) child.destroy();
   for (const [index, child] of children.entries()) {
     if (child.destroyed) {
-      children[index] = node.addChildAt(buildNode(child.builtFrom!), index);
-      note(children[index]);
+      const successor = node.addChildAt(buildNode(child.builtFrom!), index);
+      children[index] = successor;
+      note(successor);
     } else {
       if (child.parent !== node || (plain && node.children[index] !== child)) node.addChildAt(child, index);
       resetToLayout(child, isSame);

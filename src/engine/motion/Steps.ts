@@ -56,12 +56,10 @@ export class Steps extends EventDispatcher {
   }
 
   private track(target: object, property: string): Track {
-    const { tracks } = this;
-    for (let i = tracks.length - 1; i >= 0; i--) {
-      if (tracks[i].target === target && tracks[i].property === property) return tracks[i];
-    }
+    const known = this.tracks.findLast((track) => track.target === target && track.property === property);
+    if (known) return known;
     const track = new Track(target, property);
-    tracks.push(track);
+    this.tracks.push(track);
     return track;
   }
 

@@ -36,7 +36,7 @@ export class Track {
   /** Steps are sorted by start time. On a tie the shorter goes first, so that it sets the start value of the longer. */
   add(start: number, end: number, to: unknown, ease: Ease): void {
     let at = this.steps.length;
-    while (at > 0 && comesAfter(this.steps[at - 1], start, end)) at--;
+    while (at > 0 && comesAfter(this.steps[at - 1]!, start, end)) at--;
     this.steps.splice(at, 0, { start, end, to, ease, from: undefined });
     this.ready = false;
   }
@@ -51,9 +51,9 @@ export class Track {
   show(time: number): void {
     const { steps } = this;
     let { index } = this;
-    while (index + 1 < steps.length && steps[index + 1].start <= time + NEAR) index++;
-    while (index >= 0 && steps[index].start > time + NEAR) index--;
-    const final = index < 0 || time >= steps[index].end - NEAR;
+    while (index + 1 < steps.length && steps[index + 1]!.start <= time + NEAR) index++;
+    while (index >= 0 && steps[index]!.start > time + NEAR) index--;
+    const final = index < 0 || time >= steps[index]!.end - NEAR;
     if (this.settled && final && index === this.index) return;
     this.index = index;
     this.settled = final;
@@ -70,7 +70,7 @@ export class Track {
 
   private valueAt(index: number, time: number): unknown {
     if (index < 0) return this.base;
-    const { start, end, from, to, ease } = this.steps[index];
+    const { start, end, from, to, ease } = this.steps[index]!;
     if (time >= end - NEAR) return to;
     if (time <= start) return from;
     if (typeof from !== 'number' || typeof to !== 'number') return from;

@@ -185,21 +185,22 @@ describe('tween', () => {
   it('can be ended with or without completing, and is destroyed with its owner or its target', () => {
     const ended: number[] = [];
     const owner = new Node();
-    const targets = [0, 1, 2, 3].map((id) => Object.assign(new Node(), { tag: id }));
-    const tweens = targets.map((target) => {
+    const start = (id: number) => {
+      const target = new Node();
       const moving = tween(target, { x: 100 }, 100, 'quadOut', owner);
-      moving.once('complete', owner, () => ended.push(target.tag as number));
-      return moving;
-    });
-    expect(tweens[0].hasBegun).toBe(false);
+      moving.once('complete', owner, () => ended.push(id));
+      return { target, moving };
+    };
+    const [finished, destroyed, targetless, ownerless] = [start(0), start(1), start(2), start(3)];
+    expect(finished.moving.hasBegun).toBe(false);
     clock.tick(10);
-    expect(tweens[0].hasBegun).toBe(true);
-    tweens[0].finish();
-    tweens[1].destroy();
-    targets[2].destroy();
-    expect([targets[0].x, ended]).toEqual([100, [0]]);
+    expect(finished.moving.hasBegun).toBe(true);
+    finished.moving.finish();
+    destroyed.moving.destroy();
+    targetless.target.destroy();
+    expect([finished.target.x, ended]).toEqual([100, [0]]);
     owner.destroy();
     clock.advance(200);
-    expect([ended, targets[3].x < 100, claimCount(targets[3])]).toEqual([[0], true, 0]);
+    expect([ended, ownerless.target.x < 100, claimCount(ownerless.target)]).toEqual([[0], true, 0]);
   });
 });

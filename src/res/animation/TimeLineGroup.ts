@@ -15,9 +15,9 @@ abstract class TimeLineGroup extends EventDispatcher {
     super();
     // An empty group must still complete, so that listeners don't wait forever.
     this.members = timelines.length > 0 ? [...timelines] : [new Timeline()];
-    this.members.sort((a, b) => b.cursor - a.cursor);
+    const longest = Math.max(...this.members.map(({ cursor }) => cursor));
     for (const member of this.members) {
-      member.cursor = this.members[0].cursor;
+      member.cursor = longest;
       member.on('complete', this, this.onMemberComplete);
     }
   }

@@ -29,7 +29,7 @@ function form(): Node {
   const { showBox, twoBtnBox, twoBtnBox2, showLong } = scene.views.at(-1) as MessageBoxUI;
   const shown = [showBox, twoBtnBox, twoBtnBox2, showLong].filter(({ visible }) => visible);
   expect(shown.length).toBe(1);
-  return shown[0];
+  return shown[0]!;
 }
 
 const text = (name: string) => (getChildEx(form(), name) as Label).text;
@@ -99,13 +99,13 @@ it('can be shown before there is a scene', () => {
   clock.advance(300);
   const pages = stage.children.filter(({ childName }) => childName === 'crypt');
   expect(pages.map(({ x, y }) => [x, y])).toEqual([[0, 0]]);
-  pages[0].destroy();
+  pages[0]!.destroy();
 });
 
 it('lists paragraphs in a long box that only closes', () => {
   ShowLongMsg(['狗'.repeat(100), 'two', 'three'], 'News');
   const panel = getChildEx(form(), 'pnlContent') as Panel;
-  const [first, second] = panel.children as Label[];
+  const [first, second] = panel.children as [Label, Label, Label];
   expect([text('labTitle'), button('btnConfirm').label, second.text]).toEqual(['News', '确定', 'two']);
   expect([first.textHeight > 60, second.y]).toEqual([true, first.y + first.height + 20]);
   press('btnConfirm');

@@ -27,7 +27,7 @@ it('shows texts and server messages, and removes each automatically', () => {
 
   ShowTips('again', 'poor');
   clock.advance(100);
-  const [tip] = scene.views;
+  const tip = scene.views[0]!;
   expect([texts(), tip.x, tip.zOrder]).toEqual([['again'], 360, 10000001]);
   expect(tip.y).not.toBe(640);
 });
@@ -53,13 +53,17 @@ it('makes room for long texts, up to the width of the screen', () => {
   const size = (text: string) => {
     ShowTips(text);
     const { width, height } = scene.views.at(-1)!;
-    return [width, height];
+    return { width, height };
   };
   ShowTips('');
   clock.advance(100);
   const [short, long] = [size('好'), size('狗'.repeat(80))];
   expect(size('')).toEqual(short);
-  expect([long[0] > short[0], long[0] < 720, long[1] > short[1]]).toEqual([true, true, true]);
+  expect([long.width > short.width, long.width < 720, long.height > short.height]).toEqual([
+    true,
+    true,
+    true,
+  ]);
 });
 
 it('shows nothing while its key is taken, before the login, or without layouts', () => {
