@@ -20,8 +20,8 @@ export class DonutScene extends EntryScene {
   static readonly NAME = 'DonutScene';
   override readonly sceneType = SceneEnum.DONUT_SCENE;
   override readonly shouldRollScreen = true;
-  /** Over the title, the only part that a player can do without. */
-  override readonly bannerPlace = { x: 118, y: 47 };
+  /** On the awning, above the title. */
+  override readonly bannerPlace = { x: 118, y: 6 };
   protected override readonly group = 'DONUT_MAKE_BASE';
   donutMaking: DounutMakingView | null = null;
   /** Lies over the making page, hidden until the player draws. */

@@ -15,23 +15,23 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
   child: [
-    ribbon({ cn: '甜甜圈工坊', en: 'Donut Bakery' }, { width: 480, centerX: 0, top: 16 }),
+    ribbon({ cn: '甜甜圈工坊', en: 'Donut Bakery' }, { width: 480, centerX: 0, top: 54 }),
     box(
-      { var: 'btnBack', x: 16, top: 26, width: 78, height: 78 },
+      { var: 'btnBack', x: 16, top: 64, width: 78, height: 78 },
       { type: 'Button', props: { var: 'back', skin: 'game/common/btn_back.png', width: 78, height: 78 } },
     ),
     panel(
-      { var: 'boxNumInfo', width: WIDTH, height: 84, centerX: 0, top: 138 },
+      { var: 'boxNumInfo', width: WIDTH, height: 84, centerX: 0, top: 170 },
       chip('game/entries/donut.png', { x: 24, y: 18, width: 132 }, { var: 'labelHave' }),
       ...collected(WIDTH, 176),
     ),
     tabs(
-      { width: 480, centerX: 0, top: 236 },
+      { width: 480, centerX: 0, top: 264 },
       { var: 'tabLeft', label: { cn: '我的甜甜圈', en: 'My donuts' } },
       { var: 'tabRight', label: { cn: '图鉴', en: 'Collection' } },
     ),
     panel(
-      { width: WIDTH, centerX: 0, top: 312, bottom: 208 },
+      { width: WIDTH, centerX: 0, top: 338, bottom: 208 },
       donutList({ var: 'listMyDonut', ...lists, visible: false }),
       donutList({ var: 'listCollectDonut', ...lists }),
       emptyState(

@@ -10,7 +10,7 @@ export const assets = ['game/ani/lihuaLeft.ani', 'game/ani/lihuaRight.ani', 'gam
 
 const drawing = box(
   { var: 'boxDraw', width: 720, height: 1280, mouseThrough: true },
-  ribbon({ cn: '画一个甜甜圈', en: 'Draw a Donut' }, { width: 480, centerX: 0, y: 16 }),
+  ribbon({ cn: '画一个甜甜圈', en: 'Draw a Donut' }, { width: 480, centerX: 0, y: 54 }),
   image('game/main_mengwu/tray.png', { x: 40, y: 250, width: 640, height: 640 }),
   {
     type: 'DrawableCanvas',
@@ -52,11 +52,11 @@ export default {
           button('secondary', { cn: '图鉴', en: 'Collection' }, { var: 'btnCollection', size: 'small', x: 596, y: 868, width: 176, ...middle }),
           chip('game/common/star.png', { var: 'imgStar', x: 600, y: 946, width: 130, ...middle }, { var: 'labelStar' }),
         ),
-        inspiration('labelNum', { x: 260, y: 148 }),
+        inspiration('labelNum', { x: 260, y: 176 }),
       ),
       compId: FRAME,
     },
-    { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', width: 78, height: 78, x: 16, top: 26 } },
+    { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', width: 78, height: 78, x: 16, top: 64 } },
   ],
   animations: [openTimeline(), closeTimeline(), ...newDonutTimelines],
 } satisfies PageLayout<Words>;

@@ -21,7 +21,7 @@ import { shareDonut } from './shareDonut';
 type Cell = RowOf<ui.game.main.DonutmakingUI['listMyDonut']>;
 type PlainCell = RowOf<ui.game.main.Turntable2UI['listMyDonut']>;
 
-const SILHOUETTE = { tint: '#000000', alpha: 0.55 };
+const SILHOUETTE = { tint: '#000000', alpha: 0.3 };
 const THROTTLE = { throttle: 1000 };
 
 /** Draws a donut under its glass cover. Kinds that the player doesn't have are silhouettes. */

@@ -20,7 +20,7 @@ export default popup({
         box(
           { width: 160, height: 200 },
           capsule(144, { x: 8, y: 4 }),
-          label('heading', '', { name: 'buyNum', left: 0, right: 0, top: 156, align: 'center', fontSize: 18 }),
+          label('heading', '', { name: 'buyNum', left: 0, right: 0, top: 156, align: 'center', fontSize: 21 }),
         ),
       ),
     ),
