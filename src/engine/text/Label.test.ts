@@ -43,11 +43,15 @@ it('balances centred lines, so that no single letter is left over, without addin
   expect(centred('aaaa bb cc', 45)).toEqual(['aaaa', 'bb cc']);
 });
 
-it('breaks a centred Chinese text between phrases, unless that makes a line very short', () => {
-  const centred = (text: string, width: number) =>
-    linesOf(label(text, { wrap: true, width, align: 'center' }));
-  expect(centred('一二三，四五六七八。', 80)).toEqual(['一二三，', '四五六七八。']);
-  expect(centred('一，二三四五六七八。', 80)).toEqual(['一，二三四', '五六七八。']);
+it('breaks between Chinese phrases or English sentences, unless that makes a line very short', () => {
+  const broken = (text: string, align: 'left' | 'center') =>
+    linesOf(label(text, { wrap: true, width: 80, align }));
+  for (const align of ['left', 'center'] as const)
+    expect(broken('一二三，四五六七八。', align)).toEqual(['一二三，', '四五六七八。']);
+  expect(broken('一，二三四五六七八。', 'center')).toEqual(['一，二三四', '五六七八。']);
+  expect(broken('一，二三四五六七八。', 'left')).toEqual(['一，二三四五六七', '八。']);
+  expect(broken('it is no. 7 over here', 'left')).toEqual(['it is no. 7 over', 'here']);
+  expect(broken('come home! we wait', 'left')).toEqual(['come home!', 'we wait']);
 });
 
 it('emits one event per text change, and keeps its anchor in place', () => {

@@ -52,8 +52,8 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
   const { leading = 0, align = 'left', lineHeight = 0 } = options;
   const limit = options.width || Number.POSITIVE_INFINITY;
   const broken = breakLines(runs, limit);
-  const isCentred = align === 'center' && broken.length > 1;
-  const lines = isCentred ? (breakAtPhrase(runs, broken, limit) ?? balance(runs, broken, limit)) : broken;
+  const lines =
+    breakAtPhrase(runs, broken, limit) ?? (align === 'center' ? balance(runs, broken, limit) : broken);
   const width = Math.max(0, ...lines.map((line) => line.width));
   let y = 0;
   for (const line of lines) {
@@ -67,10 +67,10 @@ export function layOut(runs: readonly TextRun[], options: BlockOptions = {}): Te
   return { lines, width, height: Math.max(0, y - leading) };
 }
 
-/** Matches the end of a Chinese phrase that another one follows. */
-const PHRASE_END = /[，。！？；：…]+[”’」』）]*(?=.)/g;
+/** Matches the end of a Chinese phrase or an English sentence ("No. 1" isn't one) that another one follows. */
+const PHRASE_END = /(?:[，。！？；：…]+[”’」』）]*|[a-z]{3}[.!?]+[”’)]* +)(?=.)/g;
 
-/** Breaks a Chinese text between two phrases, if it fits into two lines that are similar in length. */
+/** Breaks a text between two phrases, if it fits into two lines that are similar in length. */
 function breakAtPhrase(
   runs: readonly TextRun[],
   broken: readonly TextLine[],
@@ -81,7 +81,7 @@ function breakAtPhrase(
   let [best, longest] = [undefined as TextLine[] | undefined, Number.POSITIVE_INFINITY];
   for (const { 0: end, index } of run.text.matchAll(PHRASE_END)) {
     const next = index + end.length;
-    const text = `${run.text.slice(0, next)}\n${run.text.slice(next)}`;
+    const text = `${run.text.slice(0, next).trimEnd()}\n${run.text.slice(next)}`;
     const lines = breakLines([{ ...run, text }], limit);
     const widths = lines.map(({ width }) => width);
     const longer = Math.max(...widths);
@@ -93,7 +93,7 @@ function breakAtPhrase(
 
 /** Makes centred lines about equally long, so that the last one isn't left with a single letter. */
 function balance(runs: readonly TextRun[], lines: TextLine[], limit: number): TextLine[] {
-  if (limit === Number.POSITIVE_INFINITY) return lines;
+  if (limit === Number.POSITIVE_INFINITY || lines.length < 2) return lines;
   let [balanced, narrow, wide] = [lines, 0, limit];
   for (let step = 0; step < 5; step++) {
     const width = (narrow + wide) / 2;

@@ -50,7 +50,7 @@ function tier(i: number): Piece {
     pill('dark', { cn: '已购买', en: 'Bought' }, { name: 'Sold_out', width: 122, centerX: 0, bottom: 28 }),
     pill(
       'red',
-      { cn: '超值', en: 'Best' },
+      { cn: '更多', en: 'More' },
       { name: 'imgValue', width: 90, right: -4, top: -10, rotation: 6 },
     ),
     image('game/icons/tick.png', { name: 'iconDone', width: 70, height: 70, right: 4, top: 66 }),

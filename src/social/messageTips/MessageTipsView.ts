@@ -82,11 +82,17 @@ export class MessageTipsView extends ui.game.MsgtipsUI {
     this.part<Image>('msgBg').skin = ResManager.getResDir(background);
   }
 
+  /** The reward has been shown: a banner that has slid out needn't wait any longer. */
+  endClaim(): void {
+    if (!this.ani1.isPlaying) this.hideMsg();
+  }
+
   private hideMsg(): void {
     if (this.hasClaimed && this.curMsg?.state !== 1) {
       this.hasClaimed = false;
       return clock.once(REPLY_MS, this, this.hideMsg);
     }
+    clock.clear(this, this.hideMsg);
     this.playingAnim = this.visible = false;
     if (this.msgQue.length > 0) return this.tryShowNextMsg();
     getRunningScene()?.resources.clear_scene_ext_res();

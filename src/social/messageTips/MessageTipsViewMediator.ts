@@ -56,9 +56,10 @@ export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
     const list = PlayerProxy.getCurPlayerProxy().messages.messageData[channel]?.list ?? [];
     for (const taken of indexes) {
       const message = list.find(({ index }) => index === taken);
-      if (!message) return;
+      if (!message) break;
       for (const { type, amount } of message.reward ?? [])
         notify('COMMON_GET_AWARD', { data: [{ type, amount }] });
     }
+    if (indexes.includes(this.view.curMsg?.index ?? -1)) this.view.endClaim();
   }
 }

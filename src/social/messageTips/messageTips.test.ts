@@ -103,6 +103,7 @@ it('a tap replies to the sender, or claims the paw and shows its reward', () => 
   tap(view()!.msgListBox);
   // The reply comes after the banner has slid out.
   clock.advance(BANNER_MS);
+  expect(view()).not.toBeNull();
   const { messages } = PlayerProxy.getCurPlayerProxy();
   messages.updateMessage('sys', 4, 1, stroke);
   messages.updateMessageRewardState('sys', [4, 3]);
@@ -110,6 +111,5 @@ it('a tap replies to the sender, or claims the paw and shows its reward', () => 
     ['REQ_GET_CHANNEL_REWARD', { channel: 'sys', indexes: [4] }],
     ['COMMON_GET_AWARD', expect.objectContaining({ data: paw })],
   ]);
-  clock.advance(3000);
   expect(view()).toBeNull();
 });

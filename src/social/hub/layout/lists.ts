@@ -64,10 +64,7 @@ const EMPTY = { centerX: 0, y: 210 };
 export const sessionsTab = tab(
   'box_chat',
   list({ var: 'list_chat', ...LIST }, sessionRow),
-  emptyState(
-    { cn: '还没有私信。点一点别人的头像，打个招呼吧', en: 'No messages yet. Tap someone’s avatar and say hello' },
-    { var: 'noSessions', ...EMPTY },
-  ),
+  emptyState({ cn: '还没有私信。点一点别人的头像，打个招呼吧', en: 'No messages yet. Tap an avatar to say hello!' }, { var: 'noSessions', ...EMPTY }),
   followsButton('btnFollows', { right: 0 }),
   acceptSetting,
   acceptOptions,
