@@ -100,7 +100,7 @@ export default {
   61200013: {
     name: 'STILL_FULL',
     cn: '它还饱着呢，{data.hours}小时内就能再培养',
-    en: 'Still full! You can raise it again within {data.hours}h',
+    en: 'Still full! You can raise it again in {data.hours}h',
   },
   61200014: { name: 'STILL_A_PUPPY', cn: '它还是只幼犬', en: 'This dog is still a puppy' },
   61200015: {

@@ -125,13 +125,7 @@ function gradeMark(grade: number): Piece {
   );
 }
 
-/** A worth above its bar: 116 high, or 160 with the grades' `marks`. */
-export function worthBar({
-  marks = false,
-  width = 560,
-  ...props
-}: Props<'uibehavior.PetBreedPrice'> & { marks?: boolean } = {}): Piece {
-  const y = marks ? 100 : 74;
+function worthTrack(width: number, y: number, marks: Piece[] = []): Piece[] {
   const fill = image('game/common/bar_yellow.png', {
     name: 'pricePb',
     x: 6,
@@ -139,13 +133,33 @@ export function worthBar({
     width: width - 12,
     height: 28,
   });
-  const child = marks ? Array.from({ length: 10 }, (_, i) => gradeMark(i + 1)) : [];
-  const bar = { type: 'ProgressBar', props: { ...fill.props, value: 0 }, child } as Piece;
-  return worthPlate(
-    { width, height: marks ? 160 : 116, ...props },
-    image('game/common/bar.png', { y, width }),
-    bar,
-  );
+  const bar = { type: 'ProgressBar', props: { ...fill.props, value: 0 }, child: marks } as Piece;
+  return [image('game/common/bar.png', { y, width }), bar];
+}
+
+/** A worth above its bar: 116 high, or 160 with the grades' `marks`. */
+export function worthBar({
+  marks = false,
+  width = 560,
+  ...props
+}: Props<'uibehavior.PetBreedPrice'> & { marks?: boolean } = {}): Piece {
+  const track = marks
+    ? worthTrack(
+        width,
+        100,
+        Array.from({ length: 10 }, (_, i) => gradeMark(i + 1)),
+      )
+    : worthTrack(width, 74);
+  return worthPlate({ width, height: marks ? 160 : 116, ...props }, ...track);
+}
+
+/** A worth's bar alone, 40 high, for a page that writes the figure elsewhere. */
+export function worthBarOnly({ width = 560, ...props }: Props<'uibehavior.PetBreedPrice'>): Piece {
+  return {
+    type: 'uibehavior.PetBreedPrice',
+    props: { width, height: 40, ...props },
+    child: worthTrack(width, 0),
+  };
 }
 
 /** A dog as a list row, 150 high: head, grade, name, purity, worth and traits. The right 130 are free for `more`. */

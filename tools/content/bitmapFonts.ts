@@ -60,7 +60,7 @@ async function drawFont(font: BitmapFont): Promise<{ png: Uint8Array; fnt: Uint8
   const { letters = '', words = {}, faint = {}, size } = font;
   const wanted = [...new Set(DIGITS + letters)].map((letter) => drawLetter(font, letter, letter, 1));
   const whole = Object.entries(words).map(([name, word]) => drawLetter(font, word, name, 1));
-  const pale = Object.entries(faint).map(([name, letter]) => drawLetter(font, letter, name, 0.18));
+  const pale = Object.entries(faint).map(([name, letter]) => drawLetter(font, letter, name, 0.07));
   const drawn = await Promise.all([...wanted, ...whole, ...pale]);
   const spots = pack(
     drawn.map(({ w, h }) => ({ w: w + GAP, h: h + GAP })),

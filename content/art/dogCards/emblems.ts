@@ -42,9 +42,9 @@ const LETTERS: Record<string, string> = {
 export function emblem(grade: number): Picture {
   const tone = gradeTones[grade - 1] ?? P.steel;
   const word = grade < 5 ? '?DCBA'[grade]! : 'S'.repeat(grade - 4);
-  const scale = [3.4, 3, 2.6, 2.2, 1.95, 1.7][word.length - 1]!;
-  const step = scale * 16.8;
-  const half = Math.max(62, (word.length * step) / 2 + 24);
+  const scale = [3.4, 2.8, 2.4, 2.1, 1.85, 1.65][word.length - 1]!;
+  const step = scale * 19.5;
+  const half = Math.max(62, (word.length * step) / 2 + 18);
   const rim =
     grade < 5 ? slant(tone.light, tone.base, tone.dark) : slant('#fff8c9', P.gold.base, P.gold.dark);
   const isRound = word.length === 1;
@@ -61,10 +61,12 @@ export function emblem(grade: number): Picture {
   );
   const plate = isRound ? smooth(lumps([X, Y], 72, 72, 4, 12)) : box(X - half, Y - 54, half * 2, 108, 50);
   const face = isRound ? ellipse(X, Y, 55) : box(X - half + 12, Y - 42, half * 2 - 24, 84, 40);
-  const letters = [...word].map((letter, i) => {
-    const d = LETTERS[letter]!;
-    return put(X + (i - (word.length - 1) / 2) * step, Y, line(d, 9) + line(d, 4.6, '#ffffff'), { scale });
-  });
+  const spell = (thickness: number, color?: string) =>
+    [...word].map((letter, i) =>
+      put(X + (i - (word.length - 1) / 2) * step, Y, line(LETTERS[letter]!, thickness, color), { scale }),
+    );
+  // All outlines first, or each would cut into the letter before.
+  const letters = [...spell(9), ...spell(4.6, '#ffffff')];
   const glints =
     grade < 5
       ? ''

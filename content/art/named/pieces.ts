@@ -49,13 +49,14 @@ export const gradeLetters: Record<string, string> = {
 export function grade(value: number): Picture {
   const tone = gradeTones[value - 1]!;
   const word = value < 5 ? 'DCBA'[value - 1]! : 'S'.repeat(value - 4);
-  const step = word.length > 3 ? 14 : 17;
+  const step = word.length > 3 ? 15 : 18;
   const wide = Math.max(56, word.length * step + 34);
-  const text = [...word].map((letter, i) => {
-    const d = gradeLetters[letter]!;
-    const at = (i - (word.length - 1) / 2) * step;
-    return put(at, 0, line(d, 9.5) + line(d, 4.5, '#ffffff'), { scale: word.length > 3 ? 0.9 : 1.1 });
-  });
+  const spell = (thickness: number, color?: string) =>
+    [...word].map((letter, i) =>
+      put((i - (word.length - 1) / 2) * step, 0, line(gradeLetters[letter]!, thickness, color), {
+        scale: word.length > 3 ? 0.8 : 1,
+      }),
+    );
   return centred(
     wide,
     48,
@@ -65,7 +66,8 @@ export function grade(value: number): Picture {
       light: 0.8,
     }) +
       gloss(`M${-wide / 2 + 11} -6Q${-wide / 2 + 12} -12 ${-wide / 2 + 18} -13`, 4, 0.9) +
-      text.join(''),
+      // All outlines first, or each would cut into the letter before.
+      [...spell(9.5), ...spell(4.5, '#ffffff')].join(''),
   );
 }
 

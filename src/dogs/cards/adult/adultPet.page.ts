@@ -48,6 +48,7 @@ export default popup({
     ...lawnButtons(),
     traitRow(),
     worthBar({ var: 'part3', digits: 7, x: 32, y: 552, width: 540 }),
+    label('heading', { cn: '身价', en: 'Worth' }, { x: 24, y: 566, width: 90, fontSize: 26 }),
     priceButton(552),
     list({ var: 'listAcc', x: 14, y: 680, width: SHEET - 28, height: 84, rows: 1, gapX: 8, scrollDirection: 'horizontal' }, accessory),
     lending,

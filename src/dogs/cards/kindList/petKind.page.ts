@@ -1,5 +1,5 @@
 import { box, button, colors, emptyState, image, label, list, type Piece, panel, popup, row } from '#ui/kit';
-import { dogAssets, dogRow, purityRing, worthBar } from '../../kit';
+import { dogAssets, dogRow, purityRing, worthBarOnly } from '../../kit';
 import { CARD_WIDTH, centred, SHEET, traitPlate } from '../layout/parts';
 
 export const path = 'game/petBreed/petKind';
@@ -12,22 +12,22 @@ const SHEET_HEIGHT = HEIGHT - 114;
 
 const featured = row(
   'gold',
-  { width: SHEET, height: 284 },
+  { width: SHEET, height: 250 },
   box(
-    { var: 'petItem', width: SHEET, height: 284 },
-    image('game/effect/rays.png', { x: -14, y: -30, width: 220, height: 220 }),
-    { type: 'Image', props: { var: 'imgBest', x: 28, y: 12, width: 136, height: 136 } },
-    traitPlate({ var: 'imgTezhi', x: 184, y: 96, width: 124 }, { var: 'labTezhi' }),
-    label('heading', '', { var: 'labBest', x: 184, y: 14, width: 260, fontSize: 36 }),
-    label('heading', '', { var: 'labIncome', x: 184, y: 60, width: 260, fontSize: 24, color: colors.gold }),
-    purityRing({ var: 'boxPb', x: 456, y: 16, scaleX: 0.9, scaleY: 0.9 }),
-    worthBar({ var: 'part3', x: 32, y: 150, width: 540 }),
+    { var: 'petItem', width: SHEET, height: 250 },
+    image('game/effect/rays.png', { x: -10, y: -26, width: 250, height: 250 }),
+    { type: 'Image', props: { var: 'imgBest', x: 24, y: 8, width: 172, height: 172 } },
+    label('heading', '', { var: 'labBest', x: 212, y: 22, width: 240, fontSize: 36 }),
+    label('heading', '', { var: 'labIncome', x: 212, y: 72, width: 250, fontSize: 26, color: colors.gold }),
+    traitPlate({ var: 'imgTezhi', x: 210, y: 118, width: 134 }, { var: 'labTezhi' }),
+    purityRing({ var: 'boxPb', x: 456, y: 24, scaleX: 0.9, scaleY: 0.9 }),
+    worthBarOnly({ var: 'part3', x: 24, y: 188, width: 556 }),
   ),
-  emptyState({ cn: '还没有这个品种的成犬', en: 'No adult of this breed yet' }, { var: 'noBest', centerX: 0, y: 14 }),
+  emptyState({ cn: '还没有这个品种的成犬', en: 'No adult of this breed yet' }, { var: 'noBest', centerX: 0 }),
 );
 
 const clothes = box(
-  { y: 290, width: SHEET, height: 84 },
+  { y: 256, width: SHEET, height: 84 },
   image(
     'game/common/slot.png',
     { var: 'boxClothes', x: 8, width: 84, height: 84, mouseEnabled: true },
@@ -81,7 +81,7 @@ export default popup({
   mask: { var: 'balck' },
   props: { centerY: 30 },
   child: [
-    box({ var: 'boxPet' }, featured, clothes, dogList('petList', 382, dogCell)),
+    box({ var: 'boxPet' }, featured, clothes, dogList('petList', 348, dogCell)),
     box(
       { var: 'boxMyPet', width: SHEET },
       label('body', { cn: '选一只狗狗给好友看看', en: 'Choose a dog to show your friend' }, { ...centred, y: 6 }),
