@@ -13,11 +13,11 @@ const guided = (nodeName: string, { props, ...piece }: Piece) =>
 
 const time = image(
   'game/common/chip.png',
-  { centerX: 0, y: 232, width: 400 },
+  { centerX: 0, y: 232, width: 360 },
   image('game/icons/clock.png', { x: -10, y: -6, width: 60, height: 60 }),
-  label('number', { cn: '已存', en: 'Saved' }, { x: 58, y: 6, width: 76, fontSize: 24, stroke: 0, color: '#ffe3b0' }),
-  label('number', '', { var: 'Num_OffLine_time', x: 134, y: 5, width: 120, stroke: 0, align: 'right' }),
-  label('number', '', { var: 'num_Max', x: 260, y: 7, width: 124, fontSize: 24, stroke: 0 }),
+  label('number', { cn: '已存', en: 'Saved' }, { x: 60, y: 6, width: 80, fontSize: 26, stroke: 0, color: '#ffe3b0' }),
+  label('number', '', { var: 'Num_OffLine_time', x: 132, y: 6, width: 104, fontSize: 26, stroke: 0, align: 'right' }),
+  label('number', '', { var: 'num_Max', x: 242, y: 6, width: 106, fontSize: 26, stroke: 0 }),
   image('game/petBreed/offline/img_vip_on.png', { var: 'img_vip', right: -50, y: -4 }),
 );
 
