@@ -1,5 +1,8 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { RANKED_PLACE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
+import type { Image, Label } from '#engine';
 import { restoreSceneMusic } from '#res/sound/sceneMusic';
 import * as ui from '#ui/pages';
 import { ArenaMgr } from './ArenaMgr';
@@ -22,8 +25,8 @@ export class ArenaRankResultView extends ui.game.dogBattle.RankResultUI {
     showOutcome(this, isWon);
     showFighter(this.boxMe, result.attack_player_info);
     showFighter(this.boxEnemy, result.defense_player_info);
-    ArenaMgr.renderDivision(this.iconLevelPrev, this.labeNumPrev, prev_rank);
-    ArenaMgr.renderDivision(this.iconLevelCur, this.labeNumCur, post_rank);
+    showPlace(this.iconLevelPrev, this.labeNumPrev, prev_rank);
+    showPlace(this.iconLevelCur, this.labeNumCur, post_rank);
   }
 
   private leave(): void {
@@ -38,4 +41,10 @@ export class ArenaRankResultView extends ui.game.dogBattle.RankResultUI {
     restoreSceneMusic();
     super.closeComplete();
   }
+}
+
+/** The division's badge with the exact place, so that each step up the ladder is seen. */
+function showPlace(icon: Image, label: Label, rank: number | undefined): void {
+  ArenaMgr.renderDivision(icon, label, rank);
+  if (rank !== undefined) label.text = GameLanguage.getFormatTextByTextID(RANKED_PLACE, { place: rank + 1 });
 }

@@ -7,7 +7,7 @@ export const path = 'game/dogBattle/RankResult';
 export const bundle = 'RankResult';
 export const assets = outcomeAssets;
 
-const text = { align: 'center', height: 34, fontSize: 26 } as const;
+const text = { align: 'center', height: 44, fontSize: 34 } as const;
 
 const division = (icon: string, name: string, x: number): Piece[] => [
   image('game/dogBattle/icon_duanwei_1.png', { var: icon, x, y: 930, ...middle }),

@@ -5,7 +5,6 @@ import type { FightPlayer } from '../battle/wire';
 
 /** The name by which a tap on an avatar finds that the player's teams are wanted, not their card. */
 export const PEAK_PAGE = 'PeakArenaMainRank';
-const GAP = 10;
 
 /** Fills a `contestant`. */
 export function showContestant(box: Node, player: Partial<FightPlayer>): void {
@@ -13,15 +12,9 @@ export function showContestant(box: Node, player: Partial<FightPlayer>): void {
   const head = box.getChildByName('boxHead')!.getChildByName<PlayerHeadBox>('box_ava')!;
   showHead(head, player_id, player, PEAK_PAGE);
   box.getChildByName<Label>('labelName')!.text = name;
-  const about = box.getChildByName('boxAbout')!;
-  const [stars, family] = ['star', 'Union'].map((child) => about.getChildByName<Label>(child)!) as [
-    Label,
-    Label,
-  ];
-  stars.text = star;
-  family.text = family_name;
-  family.x = stars.x + stars.width + GAP;
-  const length = family_name ? family.x + family.width : stars.x + stars.width;
-  about.scaleX = about.scaleY = Math.min(1, box.width / length);
-  about.x = (box.width - length * about.scaleX) / 2;
+  box.getChildByName<Label>('Union')!.text = family_name;
+  const stars = box.getChildByName('boxStars')!;
+  const count = stars.getChildByName<Label>('star')!;
+  count.text = star;
+  stars.x = (box.width - count.x - count.width) / 2;
 }

@@ -1,7 +1,7 @@
 /** The 15 places of a part of the bracket. The best place is in the middle, and two halves lead to it from above and below. */
 
 /** The room below an avatar, for a name and a family. */
-const CAPTION = 50;
+const CAPTION = 62;
 
 interface Spot {
   x: number;

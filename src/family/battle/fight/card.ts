@@ -55,7 +55,7 @@ export function fightCard(props: Props<'uibehavior.FightPetBox'>, ...more: Piece
       bar('oppositeProgress', 'game/union/progress_empty_5.png'),
       box(
         { name: 'imgZhanli', y: 196, width: 160, height: 30 },
-        label('number', '', { name: 'num', ...CENTRED, height: 30, fontSize: 21, stroke: 6 }),
+        label('number', '', { name: 'num', ...CENTRED, height: 30, fontSize: 26, stroke: 7 }),
       ),
       box(
         { name: 'upgradeBox', x: 80, y: 96, visible: false },

@@ -4,7 +4,7 @@ import { move, timeline } from '#ui/kit';
 /** Where everything stands in a fight, and how it moves. Frames are sixtieths of a second. */
 
 export const RIVAL = { x: 360, y: 516, scale: 1.24 };
-export const ROW = { y: 236, scale: 0.62 };
+export const ROW = { y: 236, scale: 0.7 };
 export const OWN_SCALE = 0.86;
 
 const [FIGHTERS, OWN, ROW_CARD] = [6, 20, 30];
