@@ -4,8 +4,9 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { clock } from '#engine';
 import { sendReqStartItemGuide } from '#hud/guide/requests';
 import { statesGuideMgr } from '#hud/guide/tasks/statesGuideMgr';
+import type { UserInfoViewMediator } from '#hud/widgets';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
-import { VexaMediator } from '#scene/VexaMediator';
+import { getMediator, VexaMediator } from '#scene/VexaMediator';
 import type { AwardItem } from '#ui/reward/AwardItem';
 import { showProtection } from '../shop/showProtection';
 import type { DrawPetClothesView } from './DrawPetClothesView';
@@ -42,9 +43,11 @@ export class DrawPetClothesMediator extends VexaMediator<DrawPetClothesView> {
     const { reward_list, progress_reward_list, replace_reward, protect_reward } = result;
     const clothesId = reward_list.find(({ type }) => isPetClothesItem(type))?.type;
     const isRevealed = clothesId !== undefined && deservesReveal(clothesId);
+    const showGains = this.holdGains();
     showProtection(protect_reward);
     this.view.drawPanel.spin(result, () => {
       const showPrize = () => {
+        showGains();
         if (isRevealed)
           GetPetClothesView.showView(
             clothesId,
@@ -57,6 +60,17 @@ export class DrawPetClothesMediator extends VexaMediator<DrawPetClothesView> {
       showRewards(progress_reward_list);
       clock.once(REWARD_DELAY_MS, this, showPrize);
     });
+  }
+
+  /** Otherwise the currency bar would give the prize away while the wheel turns. Closing the page also ends it. */
+  private holdGains(): () => void {
+    const bar = getMediator<UserInfoViewMediator>('UserInfoViewMediator')?.userInfoView;
+    const holds = [bar?.coins, bar?.dogFood].map((amount) => amount?.hold());
+    const showGains = () => {
+      for (const end of holds) end?.();
+    };
+    if (bar) this.view.once('removed', bar, showGains);
+    return showGains;
   }
 
   private showComposition(clothesId: number): void {

@@ -10,7 +10,7 @@ import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { opened } from '#testing/testCustomer';
-import { testYard, yardHub } from '#testing/testYard';
+import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { PetClothesImage } from '../components/PetClothesImage';
 import { DrawPetClothesView } from './DrawPetClothesView';
 import { GetPetClothesView } from './reveal/GetPetClothesView';
@@ -76,6 +76,24 @@ test('a spin refuses other tabs, and closing the page during it keeps the prize 
   const again = opened(game, DrawPetClothesView);
   expect([again.labPrice.text, again.imgDog.clothesId]).toEqual(['80', 65201]);
   expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.WHITE_BONE_SS)).toBe(2);
+});
+
+test('the currency bar shows a prize when the wheel has stopped or the page closes, not before', async () => {
+  const { game, view } = await openPage();
+  intercept('COMMON_GET_AWARD');
+  const { userInfoView } = yardScene();
+  const spin = () => {
+    tap(view.btnDraw);
+    game.advance(1000);
+    return [userInfoView!.coinsValue, game.player.coin];
+  };
+  const start = game.player.coin;
+  expect(spin()).toEqual([start, start + 10_000]);
+  game.advance(3000);
+  expect(spin()).toEqual([start + 10_000, start + 20_000]);
+  tap(view.btnClose);
+  game.advance(1000);
+  expect(userInfoView!.coinsValue).toBe(start + 20_000);
 });
 
 test('two identical clothes are composed once, and the result is picked for the next composition', async () => {

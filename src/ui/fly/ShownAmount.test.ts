@@ -46,3 +46,14 @@ it('a new figure replaces a running count, and other offsets are kept', () => {
   clock.advance(600);
   expect(label).toBe(750);
 });
+
+it('a held amount stays as it is until the last hold ends', () => {
+  const [first, second] = [coins.hold(), coins.hold()];
+  coins.set(1500);
+  first();
+  first();
+  expect(label).toBe(1000);
+  second();
+  clock.advance(600);
+  expect(label).toBe(1500);
+});

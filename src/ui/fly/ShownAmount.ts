@@ -17,6 +17,7 @@ export class ShownAmount {
   private figure = 0;
   private shown = 0;
   private readonly differences = new Set<{ by: number }>();
+  private readonly holds = new Set<object>();
   private counting: Timeline | null = null;
 
   constructor(
@@ -49,7 +50,17 @@ export class ShownAmount {
     };
   }
 
+  /** Keeps the displayed value until the returned function is called, whatever the server reports. */
+  hold(): () => void {
+    const hold = {};
+    this.holds.add(hold);
+    return () => {
+      if (this.holds.delete(hold)) this.settle(COUNT_MS);
+    };
+  }
+
   private settle(ms: number): void {
+    if (this.holds.size > 0) return;
     let target = this.figure;
     for (const { by } of this.differences) target += by;
     this.counting?.destroy();
