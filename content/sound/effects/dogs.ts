@@ -1,7 +1,7 @@
 import { kalimba, marimba, woodblock } from '../instruments';
 import { tune } from '../score';
 import { glide, mix, noise, type Sound, struck, tone } from '../synth';
-import { bark, type Effects, jingle, pop, sparkle, whoosh } from './pieces';
+import { bark, type Effects, jingle, meow, pop, sparkle, whoosh } from './pieces';
 
 const steps = (count: number) =>
   mix(
@@ -26,8 +26,9 @@ function drumroll(): Sound {
   return mix(...beats, [thump(), 1.22], [cymbal(0.8), 1.22, 0.7]);
 }
 
-/** Dog sounds and interactions. */
+/** The pets' voices, and interactions with them. */
 export const dogs = {
+  ui_cat_meow: () => meow(560),
   ui_dog_adoption: () => mix([bark(430)], [bark(520), 0.17], [jingle('C5 E5 G5 C6:3'), 0.3, 0.8]),
   ui_dog_back_01: () => mix([bark(400)], [bark(460), 0.19]),
   ui_dog_break: () => mix([bark(300, 0.2), 0, 0.8], [tune(marimba, 'E4 D4:2', 0.11), 0.12, 0.7]),

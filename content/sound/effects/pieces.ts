@@ -46,6 +46,15 @@ export const bark = (pitch: number, seconds = 0.13): Sound => {
   return swell(mix([band(voice, mouth, 4)], [band(voice, pitch * 4.2, 5), 0, 0.5]), 0.3);
 };
 
+/** A cat's voice: a long tone that rises and sinks, through a mouth that opens from "mi" to "aow". */
+export const meow = (pitch: number, seconds = 0.42): Sound => {
+  const throat: Curve = (progress) =>
+    pitch * (1 + 0.28 * Math.sin(progress ** 0.7 * Math.PI) - 0.2 * progress);
+  const voice = tone(seconds, throat, saw);
+  const mouth = glide(pitch * 4.6, pitch * 1.5);
+  return swell(mix([band(voice, mouth, 3)], [band(voice, pitch * 1.2, 2), 0, 0.5]), 0.3);
+};
+
 /** A small fanfare on bells over wood. */
 export const jingle = (text: string, secondsPerBeat = 0.09): Sound =>
   room(

@@ -69,7 +69,12 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
   }
 
   private showHints(hints: ReadonlyMap<string, TaskPosInfo>): void {
-    this.view.markers.showGreenPoints(hints);
+    const { camera, markers } = this.view;
+    const [first] = hints.values();
+    // The task list may open while the player looks at another corner of the house.
+    const isOpening = markers.points.size === 0 && !camera.isMoving;
+    if (first && isOpening && !camera.isInSight(first)) this.goTo(first, cameraCenterOffset);
+    markers.showGreenPoints(hints);
     this.showOutlineFurniture(hints);
   }
 

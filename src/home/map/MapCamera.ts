@@ -56,6 +56,14 @@ export class MapCamera {
     return { x: x - viewport.width / 2 / scale, y: y - viewport.height / 2 / scale };
   }
 
+  /** Whether a point is well in sight: away from the edges, and above a box at the bottom of the screen. */
+  isInSight({ x, y }: Point): boolean {
+    const { position, viewport, scale } = this;
+    const across = ((x - position.x) * scale) / viewport.width;
+    const down = ((y - position.y) * scale) / viewport.height;
+    return across > 0.12 && across < 0.88 && down > 0.2 && down < 0.6;
+  }
+
   mapViewMoveToFast(target: Point): void {
     Object.assign(this.position, this.clamp(target));
     this.apply();

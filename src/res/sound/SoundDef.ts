@@ -34,6 +34,7 @@ const effects = [
   'ui_box_show',
   'ui_box_super_open',
   'ui_build',
+  'ui_cat_meow',
   'ui_dialog_close',
   'ui_dialog_open',
   'ui_dog_adoption',

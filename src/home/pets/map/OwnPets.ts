@@ -128,7 +128,10 @@ export class OwnPets {
 /** A cat that moved in while the player was away from the home is still to be introduced and named. */
 function settleCat(cat: PetItem, isNew = false): void {
   const act = () => cat.randomPlayPetAni();
-  cat.onClick(cat, act);
+  cat.onClick(cat, () => {
+    notify('PLAY_EFFECT', 'ui_cat_meow');
+    act();
+  });
   clock.loop(IDLE_MS, cat, act);
   if (isNew) showInTurn(() => notify('PET_SHOW_BE_ADOPTED', DEFAULT_CAT), cat);
 }

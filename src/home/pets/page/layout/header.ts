@@ -16,13 +16,13 @@ export function petWindow(...child: Piece[]): Piece {
 
 const imageButton = (skin: string, props: Props<'Button'>): Piece => ({ type: 'Button', props: { skin, ...props } });
 
-/** The window's close button, and the arrows to the cat and the dog. */
+/** The window's close button, and beside the pet the arrows to the cat and the dog. */
 export const windowButtons = (): Piece =>
   box(
     { ...WINDOW, zOrder: 999 },
     imageButton('game/common/btn_close.png', { var: 'btnBack01', right: -16, top: -20 }),
-    box({ x: 320, y: -26, scaleX: -1 }, imageButton('game/common/arrow.png', { var: 'btnLeft' })),
-    imageButton('game/common/arrow.png', { var: 'btnRight', x: 360, y: -26 }),
+    box({ x: 92, y: 190, scaleX: -1 }, imageButton('game/common/arrow.png', { var: 'btnLeft' })),
+    imageButton('game/common/arrow.png', { var: 'btnRight', x: 270, y: 190 }),
   );
 
 const card = row(
