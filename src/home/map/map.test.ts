@@ -124,6 +124,23 @@ it('marks the listed steps, with points and outlines, and keeps a point that sta
   expect([points.size, outlines.size, stays!.destroyed]).toEqual([0, 0, true]);
 });
 
+it('brings the listed steps into sight, but leaves a camera that sees them where it is', async () => {
+  const game = await testHome(1010101, RICH);
+  const { camera } = map();
+  const list = () => {
+    notify('HIDE_GREEN_POINT');
+    notify('SHOW_GREEN_POINT', [...homeData().shownTask!.subTask.values()]);
+    game.advance(3000);
+  };
+  camera.mapViewMoveToFast({ x: 2000, y: 2000 });
+  list();
+  const found = { ...camera.position };
+  expect(camera.isInSight(getHomeTaskPosInfo(posOf(1010101))!)).toBe(true);
+  camera.mapViewMoveToFast({ x: found.x + 40, y: found.y });
+  list();
+  expect(camera.position).toEqual({ x: found.x + 40, y: found.y });
+});
+
 it('reports taps on furniture, but not a drag that starts there', async () => {
   const game = await testHome(1010102, RICH);
   game.advance(FURNISHED);

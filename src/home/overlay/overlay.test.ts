@@ -152,7 +152,9 @@ test('the list offers the next task if its request is refused, and a gift of one
   failOnce('next_task', 'refuse');
   openTasks();
   press(taskButton());
+  const flights = intercept('FLY_IMG');
   press(findView(HomeGiftView)!);
+  expect(flights).toMatchObject([[{}, { resUrl: 'top_num/icon_dogfood.png' }]]);
   expect(rowTypes()).toEqual(['nextArea']);
   press(taskButton());
   expect(rowTypes()).toEqual(['normal']);
