@@ -124,7 +124,7 @@ test('a refused request made for another player is undone without the request ar
       steal(session);
       throw new Refused('no');
     };
-    actAs(server, player, 'test/run' as never, {} as never);
+    actAs(server, player, 'test/run' as never, {});
   });
   const { state } = start();
   expect([state.player('rex')!.coin, state.player('bob')!.blocked, state.player('witness')]).toEqual([

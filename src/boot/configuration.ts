@@ -47,7 +47,7 @@ export async function readGameConfig(): Promise<ShellConfig | null> {
 
 function fetchRecord(done: (record: ShellConfig | null) => void): void {
   if (device.native) return AppSDK.getGameConfig(done);
-  const read = (data: unknown) => done(isRecord(data) ? (data as ShellConfig) : null);
+  const read = (data: unknown) => done(isRecord(data) ? data : null);
   loadOne(FILE, gameConfig, read, { type: 'json', cache: false, ignoreCache: true });
 }
 

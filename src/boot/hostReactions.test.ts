@@ -36,7 +36,7 @@ it.each([
   begin();
   game.until(() => isDone);
   game.advance(20_000);
-  tap(getChildEx(prompt()!, 'btnConfirm')!);
+  tap(getChildEx(prompt(), 'btnConfirm')!);
   game.until(() => kind() === SceneEnum.LOGIN);
   enterScene(game);
   expect([kind(), game.connection.authFinished]).toEqual([SceneEnum.NEW_CROWN_SCENE, true]);

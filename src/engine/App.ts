@@ -71,7 +71,7 @@ async function startDrawing(canvas: HTMLCanvasElement, background: number): Prom
   keepTablesSmall(renderer);
   const { astc, etc } = renderer.context.extensions;
   device.textureFormats = [astc && 'astc', etc && 'etc2'].filter((family) => typeof family === 'string');
-  statistics.watch(renderer.gl as WebGL2RenderingContext);
+  statistics.watch(renderer.gl);
   app.renderer = renderer;
   drawing.renderer = renderer;
   const render = () => renderer.render(stage.display);
@@ -99,7 +99,7 @@ function fitStage(): void {
   const { renderer } = app;
   if (renderer) {
     renderer.resize(width, height, resolution);
-    placeCanvas(renderer.canvas as HTMLCanvasElement);
+    placeCanvas(renderer.canvas);
   }
   stage.size(width, height);
 }

@@ -35,7 +35,7 @@ export class GameMessageMgr {
     handler?: ReplyHandler<`${M}/${S}`>,
     options?: RequestOptions,
   ): void {
-    GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler, '', options);
+    GameConnection.getInstance().sendRequest(main, sub, args, handler, '', options);
   }
 
   /**
@@ -54,15 +54,15 @@ export class GameMessageMgr {
     const options = { isReadOnly: page !== undefined, ...rest };
     const [main, sub] = name.split('/') as [string, string];
     const handler = Handler.once(page ?? signedInPlayer(), (...[ok, details]: ReplyArgs<N>) => {
-      if (ok) onReply?.(details as ReplyOf<N>);
-      else onRefused(details as Refusal);
+      if (ok) onReply?.(details);
+      else onRefused(details);
     });
-    GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler, '', options);
+    GameConnection.getInstance().sendRequest(main, sub, args, handler, '', options);
   }
 
   /** Sends a command of the debug panel. */
   static sendWizard(command: string, handler: ReplyHandler<'qacmd/main'>, args?: unknown[]): void {
-    GameConnection.getInstance().sendWizardRequest(command, handler as ReplyHandler, args);
+    GameConnection.getInstance().sendWizardRequest(command, handler, args);
   }
 }
 

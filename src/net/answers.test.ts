@@ -5,7 +5,7 @@ import type { Fault } from '#server/faults';
 import type { Frame } from '#server/frames';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { GameConnection } from './GameConnection';
-import type { ReplyHandler, RequestOptions } from './Request';
+import type { RequestOptions } from './Request';
 
 /** The commands that the login and the connection send automatically. */
 const OF_THE_LOGIN = ['auth', 'session', 'market_control', 'account_service'];
@@ -33,7 +33,7 @@ function ask(sub = 'get_bag', options?: RequestOptions, args: object = {}, owner
   const answers: unknown[] = [];
   const handler = Handler.many(owner, (ok: boolean, details: object) => answers.push({ ok, ...details }));
   const main = sub === 'get_skills' ? 'skill' : 'bag';
-  game.connection.sendRequest(main, sub, args, handler as unknown as ReplyHandler, '', options);
+  game.connection.sendRequest(main, sub, args, handler, '', options);
   return answers;
 }
 

@@ -2,7 +2,7 @@ import { Handler } from '#engine';
 import { type ServerLink, serverLink } from '#platform/serverLink';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
-import type { Refusal, ReplyArgs } from './Requests';
+import type { ReplyArgs } from './Requests';
 import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
 
@@ -34,9 +34,9 @@ const link: ServerLink = {
     // The channel's orders and requests outlast the player, and may begin before the first one has signed in.
     const [main, sub] = name.split('/') as [string, string];
     const handler = Handler.once(null, (...[ok, details]: ReplyArgs<typeof name>) =>
-      ok ? callback?.(details) : callback?.(null, details as Refusal),
+      ok ? callback?.(details) : callback?.(null, details),
     );
-    GameConnection.getInstance().sendRequest(main, sub, args, handler as ReplyHandler);
+    GameConnection.getInstance().sendRequest(main, sub, args, handler);
   },
 };
 

@@ -13,7 +13,6 @@ import { type TestGame, testConnection } from '#testing/testConnection';
 import { sendKeepAlive } from './keepAlive';
 import { LOGIN_ERROR } from './LoginError';
 import { addPushHandlers } from './pushes';
-import type { ReplyHandler } from './Request';
 import type { Ctrl } from './Requests';
 
 declare module './Requests' {
@@ -68,7 +67,7 @@ function askThrough(ctrl: Ctrl, times: number, needReSend = false): unknown[] {
   };
   const answers: unknown[] = [];
   const handler = Handler.many(null, (ok: boolean) => answers.push(ok));
-  game.connection.sendRequest('bag', 'get_bag', {}, handler as unknown as ReplyHandler, '', { needReSend });
+  game.connection.sendRequest('bag', 'get_bag', {}, handler, '', { needReSend });
   return answers;
 }
 

@@ -11,7 +11,6 @@ import { SERVER_URL, testConnection } from '#testing/testConnection';
 import { useSeed } from '#testing/useSeed';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
-import type { ReplyHandler } from './Request';
 
 const FAULTS = 1000;
 /** State-changing commands, each sent again as soon as it completes. */
@@ -139,7 +138,7 @@ test('through a thousand faults, restarts and reloads, every request completes a
     }
     const kind = pick([...WIRE, 'control'] as Fault['kind'][]);
     const [type, sub_type] = pick(cmd === 'test' ? LATER : [...LATER, ...NEVER]) as [string, string];
-    return { kind, ms: random() * 4000, ctrl: { type, sub_type }, details: pick(SHAPES) } as Fault;
+    return { kind, ms: random() * 4000, ctrl: { type, sub_type }, details: pick(SHAPES) };
   };
   game.server!.misbehave = misbehave;
 
@@ -152,7 +151,7 @@ test('through a thousand faults, restarts and reloads, every request completes a
       request.results.push(ok);
       clock.once(200, {}, keepSending, run, main, sub, needReSend);
     });
-    run.sendRequest(main, sub, { id: request.id }, handler as unknown as ReplyHandler, '', { needReSend });
+    run.sendRequest(main, sub, { id: request.id }, handler, '', { needReSend });
   };
   const play = (): void => {
     const run = GameConnection.getInstance();

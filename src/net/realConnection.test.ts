@@ -18,9 +18,9 @@ afterAll(() => server.close());
 
 test("a desktop signs in over a real socket with its own machine's credentials", async () => {
   const connection = GameConnection.getInstance();
-  connection.openSocket = (address) => new WebSocket(address) as never;
+  connection.openSocket = (address) => new WebSocket(address);
   connection.testLogin = await (await fetch(`${server.url}debug/login`)).json();
-  setSdkPlatform(new TestChannel() as never);
+  setSdkPlatform(new TestChannel());
   connection.checkIPAndVersion({ ip: server.socketUrl, version: '1,000', userId: 'rex' });
   const signedIn = new Promise<void>((resolve) => {
     connection.once('EVENT_LOGIN_SUCCEEDED', connection, resolve);

@@ -17,12 +17,5 @@ export function sendAuth(
   const device: { model?: string; brand?: string } = loginChannel().getDiInfo();
   if (device.model !== '' && device.brand !== '') record.system_info = device;
   loginChannel().checkAuthData(record);
-  connection.sendRequest(
-    CMD.MAIN.auth,
-    CMD.SUB.do_auth_wx,
-    record,
-    handler as ReplyHandler,
-    '',
-    AUTH_OPTIONS,
-  );
+  connection.sendRequest(CMD.MAIN.auth, CMD.SUB.do_auth_wx, record, handler, '', AUTH_OPTIONS);
 }

@@ -40,7 +40,7 @@ export function installFeatures(features: readonly Feature[]): void {
     const { commands = [], overrides = [], proxies = [], scenes = {}, pushes = {}, checks = {} } = feature;
     for (const command of commands) bind(command, overrides);
     for (const DataProxy of proxies) GameFacade.getInstance().registerProxy(new DataProxy());
-    for (const [kind, Scene] of Object.entries(scenes)) sceneClasses.set(Number(kind) as SceneEnum, Scene);
+    for (const [kind, Scene] of Object.entries(scenes)) sceneClasses.set(Number(kind), Scene);
     Object.assign(entries, feature.entries);
     addPushHandlers(pushes);
     addEntryChecks(checks);

@@ -27,7 +27,7 @@ it('colours shared traits in order of appearance, across both sides', () => {
 });
 
 it('colours the kinds that the player’s dogs share, the lowest one darker', () => {
-  const own = [1003, 1001, 1003, 1001, 1009].map((type, tag) => ({ type, tag }) as LineUpDog);
+  const own = [1003, 1001, 1003, 1001, 1009].map((type, tag) => ({ type, tag }));
   const enemy: LineUpDog[] = [{ type: 1009, tag: 9 }];
   render.genColor(own, enemy);
   expect(colors(own, 'type_color')).toEqual<CharColor[]>(['blue', 'darkblue', 'blue', 'darkblue', 'blue']);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setPlayer } from '#core/playerChange';
-import { buildNode, type Image, type Label, type LayoutNode, type Node } from '#engine';
+import { buildNode, type Image, type Label, type Node } from '#engine';
 import { useTables } from '#testing/testTables';
 import { GENDER } from '#util/gender';
 import './components';
@@ -13,7 +13,7 @@ beforeEach(() =>
 
 test('a reused row keeps nothing of its former player', () => {
   const options = { width: 584, score: 'game/icons/star.png', badge: true, rewards: 2 } as const;
-  const row = buildNode<Image>(rankedRow(options) as LayoutNode);
+  const row = buildNode<Image>(rankedRow(options));
   const part = <T extends Node = Image>(name: string) => row.getChildByName<T>(name)!;
   const shown = () => ({
     skin: row.skin.split('/').pop(),

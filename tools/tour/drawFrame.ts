@@ -5,8 +5,7 @@ import { nextFrame } from './time';
 export async function drawFrame(): Promise<string> {
   const { renderer } = app;
   if (!renderer) throw new Error('The stop has not started the engine: call tourGame or tourScene.');
-  const gl = renderer.gl as WebGL2RenderingContext;
-  const canvas = renderer.canvas as HTMLCanvasElement;
+  const { gl, canvas } = renderer;
   // Saves the browser from compositing it, which is as slow in software as drawing it.
   canvas.style.display = 'none';
   // A software renderer samples every texture of a batch for every pixel.

@@ -94,7 +94,7 @@ function photoOf({ server, player }: Actor): Record<string, PetBreedInfo> {
 }
 
 const placeOf = (dogs: Record<string, PetBreedInfo>, key: DogKey): string | undefined =>
-  Object.keys(dogs).find((place) => isSameDog(dogs[place]!, key));
+  Object.keys(dogs).find((place) => isSameDog(dogs[place], key));
 
 const pointsFor = ({ server }: Actor, dog: PetBreedInfo | undefined): number =>
   dog ? (server.table('dog_family_photo/evaluate_score_map')[dog.evaluate]?.iScore ?? 0) : 0;

@@ -34,7 +34,7 @@ export interface OpenActivity extends LittleActivity {
 export function allActivities({ features }: GameServer): OpenActivity[] {
   return features.flatMap(({ littleActivities }) =>
     Object.entries(littleActivities ?? {}).map(([id, rules]) => ({
-      ...rules!,
+      ...rules,
       id: id as Little_Activity_Id,
     })),
   );

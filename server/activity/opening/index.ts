@@ -1,5 +1,5 @@
 import { FUNDS } from '#activity/opening/rules';
-import type { FundKey, PassKey, TrackKey } from '#activity/opening/wire';
+import type { PassKey, TrackKey } from '#activity/opening/wire';
 import { ACTIVITY_CLOSED } from '#config/TextId';
 import { RedPointType as Badge } from '#hud/badges/enums';
 import { GuideTaskStatus } from '#hud/guide/enums';
@@ -114,6 +114,6 @@ export const opening: Feature = {
 
 function claim(session: Session, key: TrackKey, step: number) {
   if (isPass(key)) return claimPassStep(session, key, step);
-  if (!Object.hasOwn(FUNDS, key) || session.player.funds[key as FundKey] === undefined) throw wrongFormat();
+  if (!Object.hasOwn(FUNDS, key) || session.player.funds[key] === undefined) throw wrongFormat();
   return claimStep(session, fundTrack(session, key), step);
 }

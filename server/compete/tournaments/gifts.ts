@@ -63,5 +63,5 @@ export function mailGifts(actor: Actor, gifts: Gifts): void {
 function trackOf({ player }: Actor, { season: { name, number }, score, steps }: Gifts): RewardTrack {
   if (player.tournament_gifts[name]?.season !== number)
     player.tournament_gifts[name] = { season: number, claimed: [] };
-  return { steps, count: score, claimed: player.tournament_gifts[name]!.claimed };
+  return { steps, count: score, claimed: player.tournament_gifts[name].claimed };
 }

@@ -12,9 +12,9 @@ export function adaptRenderer(canvas: HTMLCanvasElement): void {
   const adapter: Adapter = {
     createCanvas,
     createImage: missing,
-    getCanvasRenderingContext2D: () => (globalThis.CanvasRenderingContext2D ?? class {}) as never,
-    getWebGLRenderingContext: () => (globalThis.WebGLRenderingContext ?? class {}) as never,
-    getNavigator: () => navigator as unknown as ReturnType<Adapter['getNavigator']>,
+    getCanvasRenderingContext2D: () => globalThis.CanvasRenderingContext2D ?? class {},
+    getWebGLRenderingContext: () => globalThis.WebGLRenderingContext ?? class {},
+    getNavigator: () => navigator,
     getBaseUrl: () => '',
     getFontFaceSet: () => null,
     fetch: missing,

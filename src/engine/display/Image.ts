@@ -110,7 +110,7 @@ export class Image extends Node {
 
   /** Multiplies the colours of the image and its children; white changes nothing. */
   get tint(): string | number {
-    return this.display.tint as number;
+    return this.display.tint;
   }
   set tint(value: string | number) {
     this.display.tint = value;

@@ -92,7 +92,7 @@ class GrayBatcher extends DefaultBatcher {
   constructor(options: BatcherOptions) {
     super(options);
     this.name = BATCHER;
-    this.shader = shaderFor(options.maxTextures) as DefaultBatcher['shader'];
+    this.shader = shaderFor(options.maxTextures);
   }
 }
 

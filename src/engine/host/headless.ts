@@ -38,7 +38,7 @@ function responseOf(file: HeadlessFile | undefined, request: HttpRequest): HttpR
   return { status: 200, data: binary ? bufferOf(file) : new TextDecoder().decode(file) };
 }
 
-const bufferOf = (bytes: Uint8Array): ArrayBuffer => bytes.slice().buffer as ArrayBuffer;
+const bufferOf = (bytes: Uint8Array): ArrayBuffer => bytes.slice().buffer;
 
 /** A PNG header with the given size, which is all that the headless host reads of an image. */
 export function png(width: number, height: number): Uint8Array {

@@ -1,6 +1,6 @@
 import { host } from '../host/Host';
 import { clock } from '../kernel/Clock';
-import { type AtlasData, loadAtlas } from './atlas';
+import { loadAtlas } from './atlas';
 import { isBinaryType, isImageType, isJsonType, loadTypeOf } from './fileTypes';
 import { formatUrl } from './formatUrl';
 import type { ImageResource } from './ImageResource';
@@ -84,7 +84,7 @@ export class Loader {
     const scale = options.srcScaleRate ?? 1;
     if (isImageType(type)) transfer.image(url, scale, onImage);
     else if (type === 'pvr' || type === 'ktx') transfer.compressedImage(compressedUrl(url), scale, onImage);
-    else if (type === 'atlas') loadAtlas(transfer, path, end as End<AtlasData>);
+    else if (type === 'atlas') loadAtlas(transfer, path, end);
     else if (type === 'sound' && host.audio?.open)
       host.audio.open(url, (sound) => transfer.stopped || end(sound));
     else transfer.file(url, isBinaryType(type), (file, error) => this.read(type, file, error, end));

@@ -217,7 +217,7 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
  * it.
  */
 function polygon(x: number, y: number, vertices: Point[]): Matter.Body {
-  return Matter.Body.create({ position: { x, y }, vertices: vertices as Matter.Vector[] });
+  return Matter.Body.create({ position: { x, y }, vertices });
 }
 
 /** The vertices of a circle, as few as `FLATNESS` allows. */

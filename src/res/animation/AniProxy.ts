@@ -18,7 +18,7 @@ export class AniProxy {
   /** Returns an animation file. If it isn't loaded yet, starts loading it and returns null. */
   static getAniData(url: string): AniDocument | null {
     const document = getRes(url);
-    if (document) return document as AniDocument;
+    if (document) return document;
     loadOne(url, AniProxy, () => {}, { type: 'json' });
     return null;
   }

@@ -8,7 +8,7 @@ export function resetFrameAnimationInterval(timeline: Timeline, rate: number): v
 /** Plays all timelines of a page `rate` times as fast as they were written. */
 export function changeViewAnimSpeed(page: View, rate: number): void {
   for (const { name } of layoutOf(page._viewUIPath ?? '')?.animations ?? []) {
-    const timeline = page[name as keyof View] as unknown;
+    const timeline = page[name as keyof View];
     if (timeline instanceof Timeline) resetFrameAnimationInterval(timeline, rate);
   }
 }

@@ -105,7 +105,7 @@ function ask(host: MiniHost, request: HttpRequest, done: (answer: HttpResponse) 
     url,
     method,
     header: headers,
-    data: body instanceof Uint8Array ? (body.slice().buffer as ArrayBuffer) : body,
+    data: body instanceof Uint8Array ? body.slice().buffer : body,
     dataType: 'text',
     responseType: binary ? 'arraybuffer' : 'text',
     success: ({ statusCode, data }) => done({ status: statusCode, data }),

@@ -46,7 +46,7 @@ export class BootShell implements BootRuntime {
 
   download = async (url: string) => {
     const text = await this.loadText(url);
-    return text === null ? null : (new TextEncoder().encode(text).buffer as ArrayBuffer);
+    return text === null ? null : new TextEncoder().encode(text).buffer;
   };
 
   private call(name: string, args: string[]): string | undefined {

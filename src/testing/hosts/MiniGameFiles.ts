@@ -81,7 +81,7 @@ export class MiniGameFiles implements FileSystem {
     respond(calls, () => {
       this.check('readFile');
       const data = this.get(filePath);
-      return { data: encoding ? new TextDecoder().decode(data) : (data.slice().buffer as ArrayBuffer) };
+      return { data: encoding ? new TextDecoder().decode(data) : data.slice().buffer };
     });
 
   writeFile: FileSystem['writeFile'] = ({ filePath, data, ...calls }) =>

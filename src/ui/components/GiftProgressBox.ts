@@ -137,7 +137,7 @@ export class GiftProgressBox extends Box {
   }
 
   private get tip(): GiftTip {
-    return this.getChildByName<GiftTip>('awardTipImage')!;
+    return this.getChildByName('awardTipImage')!;
   }
 
   private claim(touch: Touch): void {

@@ -74,7 +74,7 @@ class Page extends View {
 async function show(): Promise<void> {
   const scene = await tourScene();
   await new Promise((resolve) => loadAll(['game/common.atlas', 'game/icons.atlas'], scene, resolve));
-  useLayouts({ 'game/Components': layout as never });
+  useLayouts({ 'game/Components': layout });
   const page = new Page();
   scene.addChildToCenter(page);
 

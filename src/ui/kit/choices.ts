@@ -12,7 +12,7 @@ export function tabs({ width, ...props }: TabOptions, ...entries: (Text | Props<
   const buttons = entries.map((entry, index): Piece => {
     const own = typeof entry === 'string' || 'cn' in entry ? { label: entry } : entry;
     const part = last === 0 ? 'whole' : index === 0 ? 'left' : index === last ? 'right' : 'middle';
-    return tab(part, { width: share, x: index * share, ...(own as Props<'TwoWayButton'>) });
+    return tab(part, { width: share, x: index * share, ...own });
   });
   return box({ width, height: 68, ...props }, ...buttons);
 }

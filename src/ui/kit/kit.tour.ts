@@ -145,7 +145,7 @@ async function show(layout: PageLayout<Words>): Promise<View & Record<string, No
   const scene = await tourScene();
   const atlases = ['game/common.atlas', 'game/icons.atlas', 'game/board.atlas'];
   await new Promise((resolve) => loadAll(atlases, scene, resolve));
-  useLayouts({ 'game/Kit': layout as never });
+  useLayouts({ 'game/Kit': layout });
   class Page extends View {
     static readonly uiPage = 'game/Kit';
   }

@@ -201,7 +201,7 @@ it('an ad doubles the displayed reward; after a failed ad the player can choose 
   tap(btnDouble);
   watched = true;
   tap(btnDouble);
-  const amount = () => commonADBox.getChildByName('item2')!.getChildByName<Label>('labelNum')!.text;
+  const amount = () => commonADBox.getChildByName('item2').getChildByName<Label>('labelNum')!.text;
   clock.advance(500);
   expect([ended, amount() > '500' && amount() < '999']).toEqual([['twice'], true]);
   clock.advance(500);

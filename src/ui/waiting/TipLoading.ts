@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { clock, type Label, type Node } from '#engine';
+import { clock, type Label } from '#engine';
 import * as ui from '#ui/pages';
 
 const TEXT_MS = 2000;
@@ -31,7 +31,7 @@ export class TipLoading extends ui.game.TipLoadingUI {
   }
 
   private write(text: string): void {
-    const label = this.getChildByName<Node>('tipContentBox')?.getChildByName<Label>('tipContentLabel');
+    const label = this.getChildByName('tipContentBox')?.getChildByName<Label>('tipContentLabel');
     if (label) label.text = text;
   }
 }

@@ -62,7 +62,7 @@ export function celebration(title: Text): Piece[] {
         star(0, -128, -66, 100, -14),
         star(2, 128, -66, 100, 14),
         star(1, 0, -96, 138, 0),
-        moved(TITLE, ribbon({ text: title, fontSize: 52 } as Props<'Label'>, { ...centredAt(0, 0), width: 600 })),
+        moved(TITLE, ribbon({ text: title, fontSize: 52 }, { ...centredAt(0, 0), width: 600 })),
       ),
     ),
   ];

@@ -18,7 +18,7 @@ export function dogGift(): Piece {
   const card = windowFrame({
     width: 580,
     height: 720,
-    title: { var: 'typeLabel', fontSize: 48 } as Props<'Label'>,
+    title: { var: 'typeLabel', fontSize: 48 },
     close: false,
     props: { var: 'boxGet', ...centredAt(360, 510), visible: false },
     child: [
