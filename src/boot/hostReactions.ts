@@ -6,7 +6,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { toLogin } from '#core/scene/toLogin';
 import { ShowDebugPanel } from '#debug/ShowDebugPanel';
-import { Handler, host, nameOf, onError, stage } from '#engine';
+import { Handler, host, nameOf, onError, stackOf, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameConnection } from '#net/GameConnection';
 import { backToLogin, LOGIN_ERROR } from '#net/LoginError';
@@ -99,8 +99,4 @@ export const hostReactions = {
 function logError(error: unknown, owner: object | null): void {
   console.error(`Error in ${nameOf(owner)}:`, error);
   GameLogger.LogStackTrace(stackOf(error));
-}
-
-function stackOf(error: unknown): string {
-  return String((error as Error)?.stack ?? error);
 }

@@ -1,6 +1,6 @@
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from './designSize';
 import { Node } from './display/Node';
-import { reportError } from './kernel/errors';
+import { reportError, stackOf } from './kernel/errors';
 
 export { DESIGN_HEIGHT, DESIGN_WIDTH };
 
@@ -23,7 +23,7 @@ Node.onLateUse = (node) => stage.event('SHOULD_DESTROY_SPRITE_EVENT', node);
 /** Reports an error caught from a callback, and emits its stack on the stage. */
 export function raiseError(error: unknown, owner: object | null): void {
   reportError(error, owner);
-  stage.event('LOG_ERROR_STACK', [String((error as Error)?.stack ?? error)]);
+  stage.event('LOG_ERROR_STACK', [stackOf(error)]);
 }
 
 /** The scale at which a page of the design size just fits the stage. */

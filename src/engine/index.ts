@@ -48,7 +48,7 @@ export { Touch } from './input/Touch';
 export { type Clock, clock, FRAME_MS } from './kernel/Clock';
 export { EventDispatcher } from './kernel/EventDispatcher';
 export type { Events } from './kernel/Events';
-export { guard, nameOf, onError, reportError } from './kernel/errors';
+export { guard, nameOf, onError, reportError, stackOf } from './kernel/errors';
 export { Handler } from './kernel/Handler';
 export { type Claim, claimCount, disown, isEnded, own, release } from './kernel/ownership';
 export { buildNode, type TemplateOwner } from './layout/build';

@@ -27,6 +27,11 @@ export function guard<A extends unknown[]>(
   }
 }
 
+/** What was thrown, as text: its stack trace, if it has one. */
+export function stackOf(error: unknown): string {
+  return String((error as Partial<Error> | null | undefined)?.stack ?? error);
+}
+
 /** A short name for an owner in messages: its class, and a node's own name. */
 export function nameOf(owner: object | null): string {
   if (!owner) return 'a callback';

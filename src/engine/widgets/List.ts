@@ -2,7 +2,7 @@ import type { Node } from '../display/Node';
 import type { Touch } from '../input/Touch';
 import { clock } from '../kernel/Clock';
 import type { Events } from '../kernel/Events';
-import { reportError } from '../kernel/errors';
+import { reportError, stackOf } from '../kernel/errors';
 import { Handler } from '../kernel/Handler';
 import type { TemplateOwner } from '../layout/build';
 import { registerKind } from '../layout/kinds';
@@ -297,7 +297,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
       this.renderHandler?.run(cell, item, index);
     } catch (error) {
       reportError(error, this);
-      stage.event('LIST_RENDER_ITEM_EXCEPTION', String((error as Error)?.stack ?? error));
+      stage.event('LIST_RENDER_ITEM_EXCEPTION', stackOf(error));
     }
   }
 }

@@ -1,4 +1,4 @@
-import { release, soundManager } from '#engine';
+import { release, soundManager, stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
 import { limitWait } from '../limitWait';
@@ -111,7 +111,7 @@ export class AppAD {
       if (!bridge) throw new Error('there is no bridge');
       bridge.call(name);
     } catch (error) {
-      const reason = String((error as Error)?.stack ?? error);
+      const reason = stackOf(error);
       GameLogger.LogError(reason);
       failed(reason);
     }

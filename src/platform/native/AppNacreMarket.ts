@@ -1,5 +1,6 @@
 import { currentPlayer } from '#core/currentPlayer';
 import { gameConfig } from '#core/gameConfig';
+import { stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sameNames } from '#util/sameNames';
 import { OrderWatch } from '../pay/OrderWatch';
@@ -77,7 +78,7 @@ export class AppNacreMarket {
       const request = JSON.stringify({ goodId, serverId: currentPlayer()?.lsid });
       runtime.market.cz(request, (answer) => AppNacreMarketCallback.rechargeCallback(order, answer));
     } catch (error) {
-      GameLogger.LogError(String((error as Error)?.stack ?? error));
+      GameLogger.LogError(stackOf(error));
       order.failed('the market can not be reached');
     }
     runtime.alertOnError?.(true);

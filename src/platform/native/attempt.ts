@@ -1,3 +1,4 @@
+import { stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 
 /** Runs a call into the shell. On failure, logs the error and returns the default. */
@@ -5,7 +6,7 @@ export function attempt<T>(call: () => T, otherwise: T): T {
   try {
     return call();
   } catch (error) {
-    GameLogger.LogError(String((error as Error)?.stack ?? error));
+    GameLogger.LogError(stackOf(error));
     return otherwise;
   }
 }
