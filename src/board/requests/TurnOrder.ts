@@ -1,7 +1,6 @@
 import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
 import type { Refusal } from '#net/Requests';
-import { CurrentSubject } from '#scene/view/CurrentSubject';
 
 /** The timeout of the turn requests in the modes with levels. */
 export const TURN_TIMEOUT = 5000;
@@ -10,8 +9,8 @@ const LONGEST_PAUSE = 30_000;
 
 /** Keeps the turn requests of all boards in order: a query waits for a pending commit, and supersedes earlier queries. */
 export class TurnOrder {
-  private readonly turn = new CurrentSubject<number>();
-  private queries = 0;
+  /** The number of the latest query. */
+  private latest = 0;
   private pause = FIRST_PAUSE;
   private isCommitting = false;
   private waitingQuery: (() => void) | null = null;
@@ -25,14 +24,17 @@ export class TurnOrder {
 
   /** Ignores the responses to the queries so far, for example because their board is gone. */
   cancel(): void {
-    this.turn.set(++this.queries);
+    this.latest++;
     this.waitingQuery = null;
     this.pause = FIRST_PAUSE;
   }
 
   /** Wraps a callback so that it only runs if no other turn has been requested since. */
   current<A extends unknown[]>(callback: (...args: A) => unknown): (...args: A) => void {
-    return this.turn.only(callback);
+    const { latest } = this;
+    return (...args) => {
+      if (latest === this.latest) callback(...args);
+    };
   }
 
   /** Sends a failed query again, after a pause that grows with each attempt. */
