@@ -17,7 +17,7 @@ import { marketFeatures } from './market/feature';
 import { neighbours } from './neighbours';
 import { competitors } from './neighbours/results';
 import { notices } from './notices';
-import { player } from './player';
+import { playerFeatures } from './player/feature';
 import { reports } from './reports';
 import { shareFeatures } from './share/feature';
 import { socialFeatures } from './social/feature';
@@ -33,7 +33,7 @@ const base = [
   configuration,
   streams,
   time,
-  player,
+  ...playerFeatures,
   gates,
   neighbours,
   competitors,

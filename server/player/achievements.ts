@@ -1,4 +1,5 @@
-import type { Handlers } from '../Feature';
+import { whole } from '../check';
+import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import type { PlayerState } from '../State';
 
@@ -16,6 +17,15 @@ export function finishAchieve(server: GameServer, player: PlayerState, id: numbe
   server.push(player.user_id, 'achieve/dyn_achieve', { achieve_list: [id] });
 }
 
-export const achieveHandlers: Handlers = {
-  'achieve/get_achieves': (_, { player }) => ({ achieve_list: player.achieves }),
+export const achievements: Feature = {
+  newPlayer: () => ({ achieves: [] }),
+  handlers: {
+    'achieve/get_achieves': (_, { player }) => ({ achieve_list: player.achieves }),
+  },
+  debug: {
+    achieve: ({ server, player }, id) => {
+      finishAchieve(server, player, whole(Number(id)));
+      return `achievement ${id} is finished`;
+    },
+  },
 };

@@ -2,7 +2,7 @@ import { BUFF } from '#config/BUFF';
 import type { TimedBuff } from '#player/buffs/UserBuffMgr';
 import type { PropType } from '#player/buffs/wire';
 import { text } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
 import type { PlayerState } from '../State';
@@ -23,19 +23,22 @@ const VALUES: Record<PropType, Readonly<Record<number, number>>> = {
   breed_pet_discount: { 13010301: 10, 13010302: 6, 13010303: 3 },
 };
 
-export const buffHandlers: Handlers = {
-  'user/get_buffs': (_, { player: { vip_end_time, ad_free_end_time } }) => {
-    const endOf = (buff: BUFF) =>
-      Math.max(vip_end_time, buff === BUFF.BUFF_VIP_AD_FREE ? ad_free_end_time : 0);
-    const buffs = Object.values(BUFF).map((buff) => ({ buff, expire_date: endOf(buff) }));
-    return { buff_list: buffs.filter(({ expire_date }) => expire_date > 0) };
-  },
+export const buffs: Feature = {
+  newPlayer: () => ({ timed_buffs: [] }),
+  handlers: {
+    'user/get_buffs': (_, { player: { vip_end_time, ad_free_end_time } }) => {
+      const endOf = (buff: BUFF) =>
+        Math.max(vip_end_time, buff === BUFF.BUFF_VIP_AD_FREE ? ad_free_end_time : 0);
+      const buffs = Object.values(BUFF).map((buff) => ({ buff, expire_date: endOf(buff) }));
+      return { buff_list: buffs.filter(({ expire_date }) => expire_date > 0) };
+    },
 
-  'user_buff/get_buffs': (_, { player, server }) => ({ buff_list: heldBuffs(server, player) }),
+    'user_buff/get_buffs': (_, { player, server }) => ({ buff_list: heldBuffs(server, player) }),
 
-  'user_buff/get_prop': ({ prop_type }, { player, server }) => {
-    if (!Object.hasOwn(VALUES, text(prop_type))) throw new Refused('there is no such value');
-    return { prop_type, prop_val: propValue(server, player, prop_type) };
+    'user_buff/get_prop': ({ prop_type }, { player, server }) => {
+      if (!Object.hasOwn(VALUES, text(prop_type))) throw new Refused('there is no such value');
+      return { prop_type, prop_val: propValue(server, player, prop_type) };
+    },
   },
 };
 

@@ -1,9 +1,9 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { whole } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
-import { dayOf } from '../time/days';
+import { dayOf, toSeconds } from '../time/days';
 import { give } from './inventory';
 
 declare module '../State' {
@@ -36,8 +36,8 @@ const DESKTOP_REWARD = [
 const nothingToClaim = () => new Refused('');
 
 /** Records that the player is online, and credits the coins earned while they were away. */
-export function markOnline({ player, server }: Session): void {
-  const now = Math.floor(server.time.now() / 1000);
+function markOnline({ player, server }: Session): void {
+  const now = toSeconds(server.time.now());
   const away = now - player.seen;
   if (away < PRESENCE_STEP) return;
   player.seen = now;
@@ -46,34 +46,46 @@ export function markOnline({ player, server }: Session): void {
   player.offline_coin = Math.min(MOST_COINS, player.offline_coin + earned);
 }
 
-export const claimHandlers: Handlers = {
-  'user/get_offline_profit': (_, { player }) => {
-    if (player.offline_coin <= 0) throw nothingToClaim();
-    return { coin: player.offline_coin, pet_name: player.pets['1001']?.petName ?? '' };
-  },
+/** What the player gets for coming back: earnings while offline, and the rewards of adding the game to their device. */
+export const claims: Feature = {
+  newPlayer: (now) => ({
+    seen: toSeconds(now),
+    offline_coin: 0,
+    add_app_claimed: false,
+    desktop_day: 0,
+    refuse_ad_cnt: 0,
+  }),
+  joined: markOnline,
+  afterRequest: markOnline,
+  handlers: {
+    'user/get_offline_profit': (_, { player }) => {
+      if (player.offline_coin <= 0) throw nothingToClaim();
+      return { coin: player.offline_coin, pet_name: player.pets['1001']?.petName ?? '' };
+    },
 
-  'user/claim_offline_profit': ({ video }, { player, server }) => {
-    const coin = player.offline_coin * (whole(video, 0, 1) + 1);
-    if (coin <= 0) throw nothingToClaim();
-    player.offline_coin = 0;
-    give(server, player, [{ type: T.COIN, amount: coin }]);
-    return { coin };
-  },
+    'user/claim_offline_profit': ({ video }, { player, server }) => {
+      const coin = player.offline_coin * (whole(video, 0, 1) + 1);
+      if (coin <= 0) throw nothingToClaim();
+      player.offline_coin = 0;
+      give(server, player, [{ type: T.COIN, amount: coin }]);
+      return { coin };
+    },
 
-  'common_reward/get_add_app_reward': (_, { player, server }) => {
-    if (player.add_app_claimed) throw nothingToClaim();
-    player.add_app_claimed = true;
-    give(server, player, [{ type: T.COIN, amount: ADD_APP_COINS }]);
-    return {};
-  },
+    'common_reward/get_add_app_reward': (_, { player, server }) => {
+      if (player.add_app_claimed) throw nothingToClaim();
+      player.add_app_claimed = true;
+      give(server, player, [{ type: T.COIN, amount: ADD_APP_COINS }]);
+      return {};
+    },
 
-  'desktop_guide/get_reward': (_, { player, server }) => {
-    const today = dayOf(server.time.now());
-    if (player.desktop_day === today) throw nothingToClaim();
-    player.desktop_day = today;
-    give(server, player, DESKTOP_REWARD);
-    return { reward_list: DESKTOP_REWARD };
-  },
+    'desktop_guide/get_reward': (_, { player, server }) => {
+      const today = dayOf(server.time.now());
+      if (player.desktop_day === today) throw nothingToClaim();
+      player.desktop_day = today;
+      give(server, player, DESKTOP_REWARD);
+      return { reward_list: DESKTOP_REWARD };
+    },
 
-  'ad/get_refuse_cnt': (_, { player: { refuse_ad_cnt } }) => ({ refuse_ad_cnt }),
+    'ad/get_refuse_cnt': (_, { player: { refuse_ad_cnt } }) => ({ refuse_ad_cnt }),
+  },
 };

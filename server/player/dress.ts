@@ -1,7 +1,7 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_UNUSABLE } from '#config/TextId';
 import { text } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
 
@@ -18,22 +18,24 @@ export const initialDress = (seconds: number) => ({
 });
 
 /** Avatar frames, titles and chat bubbles. They are items in the player's bag. */
-export const dressHandlers: Handlers = {
-  'avatar/query_avatar_list': (_, session) => ({ avatar_list: owned(session, CATEGORY_AVATAR) }),
+export const dress: Feature = {
+  handlers: {
+    'avatar/query_avatar_list': (_, session) => ({ avatar_list: owned(session, CATEGORY_AVATAR) }),
 
-  'title/query_title_list': (_, session) => ({ title_list: owned(session, CATEGORY_TITLE) }),
-  'title/select_title': ({ title }, session) => {
-    session.player.title = choose(session, CATEGORY_TITLE, title);
-    return { title };
-  },
+    'title/query_title_list': (_, session) => ({ title_list: owned(session, CATEGORY_TITLE) }),
+    'title/select_title': ({ title }, session) => {
+      session.player.title = choose(session, CATEGORY_TITLE, title);
+      return { title };
+    },
 
-  'bubble/query_bubble_list': (_, session) => ({
-    selected_bubble: session.player.bubble,
-    bubble_list: owned(session, CATEGORY_BUBBLE),
-  }),
-  'bubble/select_bubble': ({ bubble }, session) => {
-    session.player.bubble = choose(session, CATEGORY_BUBBLE, bubble);
-    return { bubble };
+    'bubble/query_bubble_list': (_, session) => ({
+      selected_bubble: session.player.bubble,
+      bubble_list: owned(session, CATEGORY_BUBBLE),
+    }),
+    'bubble/select_bubble': ({ bubble }, session) => {
+      session.player.bubble = choose(session, CATEGORY_BUBBLE, bubble);
+      return { bubble };
+    },
   },
 };
 

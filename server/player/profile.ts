@@ -1,6 +1,6 @@
 import { NAME_MISSING, NAME_REFUSED } from '#config/TextId';
 import { text, whole } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused, textReason } from '../refusals';
 import type { Session } from '../Session';
@@ -11,21 +11,23 @@ const LONGEST_NAME = 17;
 const IMAGE_ROOT = 'game/';
 
 /** Editing the player's own profile. */
-export const profileHandlers: Handlers = {
-  'user/edit_basic_info': ({ name, gender, icon }, session) => {
-    const { player } = session;
-    const changed = {
-      name: checkName(name, session),
-      gender: whole(gender, 0, 2),
-      icon: checkIcon(icon, session),
-    };
-    Object.assign(player, changed);
-    return changed;
-  },
+export const profile: Feature = {
+  handlers: {
+    'user/edit_basic_info': ({ name, gender, icon }, session) => {
+      const { player } = session;
+      const changed = {
+        name: checkName(name, session),
+        gender: whole(gender, 0, 2),
+        icon: checkIcon(icon, session),
+      };
+      Object.assign(player, changed);
+      return changed;
+    },
 
-  'user/edit_gender': ({ gender }, { player }) => {
-    player.gender = whole(gender, 0, 2);
-    return { gender: player.gender };
+    'user/edit_gender': ({ gender }, { player }) => {
+      player.gender = whole(gender, 0, 2);
+      return { gender: player.gender };
+    },
   },
 };
 

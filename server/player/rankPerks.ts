@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DAILY_TREAT, DAILY_TREAT_TEXT } from '#config/TextId';
 import type { RankBuffs } from '#player/buffs/wire';
-import type { Actor, Handlers } from '../Feature';
+import type { Actor, Feature } from '../Feature';
 import { isOpen } from '../gates';
 import { textReason } from '../refusals';
 import { postMail } from '../social/mail';
@@ -28,20 +28,23 @@ const PERKS: Record<PerkRank, readonly number[]> = {
 };
 const TREAT = [{ type: T.PreciousDogFood, amount: 1 }];
 
-export const perkHandlers: Handlers = {
-  'user_buff/query_rank_buff': (_, session) => {
-    const { player } = session;
-    const perks = Object.entries(PERKS).map(([type, buffs]) => {
-      const oidx = player.rank_tiers[type] ?? -1;
-      const nidx = perkTier(session, type as PerkRank);
-      player.rank_tiers[type] = nidx;
-      const ofAllTiers = [0, 1, 2].flatMap((tier) => buffs.map((buff) => buff + tier));
-      const granted = nidx < 0 ? [] : buffs.map((buff) => buff + nidx);
-      replaceBuffs(session.server, player, ofAllTiers, granted);
-      return [type, { oidx, nidx }];
-    });
-    if (player.rank_tiers.world_pet_rank === 0) sendTreat(session);
-    return Object.fromEntries(perks);
+export const rankPerks: Feature = {
+  newPlayer: () => ({ rank_tiers: {}, treat_day: 0 }),
+  handlers: {
+    'user_buff/query_rank_buff': (_, session) => {
+      const { player } = session;
+      const perks = Object.entries(PERKS).map(([type, buffs]) => {
+        const oidx = player.rank_tiers[type] ?? -1;
+        const nidx = perkTier(session, type as PerkRank);
+        player.rank_tiers[type] = nidx;
+        const ofAllTiers = [0, 1, 2].flatMap((tier) => buffs.map((buff) => buff + tier));
+        const granted = nidx < 0 ? [] : buffs.map((buff) => buff + nidx);
+        replaceBuffs(session.server, player, ofAllTiers, granted);
+        return [type, { oidx, nidx }];
+      });
+      if (player.rank_tiers.world_pet_rank === 0) sendTreat(session);
+      return Object.fromEntries(perks);
+    },
   },
 };
 

@@ -1,6 +1,6 @@
 import type { RankEntry } from '#player/records/Ranks';
 import { text, whole } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { ranked } from '../neighbours/rivals';
 import { Refused } from '../refusals';
@@ -23,26 +23,36 @@ export function leaderboard(server: GameServer, type: string): PlayerState[] {
   return players.filter((entry) => entry.score > 0).map(({ one }) => one);
 }
 
-export const rankHandlers: Handlers = {
-  'rank/get_rank': ({ type, begin, end }, { server, player }) => {
-    const first = whole(begin);
-    const last = whole(end, first, first + LONGEST_LIST);
-    const players = leaderboard(server, text(type));
-    const fields = server.features.flatMap(({ rankFields }) => rankFields?.[type] ?? [])[0];
-    const entry = (one: PlayerState, rank?: number) => ({
-      ...basicEntry(one, rank),
-      ...fields?.({ server, player: one }),
-    });
-    const list = players.slice(first, last).map((one, i) => entry(one, first + i));
-    const place = players.indexOf(player);
-    return { type, begin, end: first + list.length, list, me: entry(player, place < 0 ? undefined : place) };
-  },
+export const ranks: Feature = {
+  newPlayer: () => ({ places: {} }),
+  leaderboards: { world_rank: ({ star }) => star },
+  handlers: {
+    'rank/get_rank': ({ type, begin, end }, { server, player }) => {
+      const first = whole(begin);
+      const last = whole(end, first, first + LONGEST_LIST);
+      const players = leaderboard(server, text(type));
+      const fields = server.features.flatMap(({ rankFields }) => rankFields?.[type] ?? [])[0];
+      const entry = (one: PlayerState, rank?: number) => ({
+        ...basicEntry(one, rank),
+        ...fields?.({ server, player: one }),
+      });
+      const list = players.slice(first, last).map((one, i) => entry(one, first + i));
+      const place = players.indexOf(player);
+      return {
+        type,
+        begin,
+        end: first + list.length,
+        list,
+        me: entry(player, place < 0 ? undefined : place),
+      };
+    },
 
-  'rank/get_place': ({ type }, { server, player }) => {
-    const place = leaderboard(server, text(type)).indexOf(player);
-    const before = player.places[type] ?? place;
-    player.places[type] = place;
-    return { type, changed: before - place };
+    'rank/get_place': ({ type }, { server, player }) => {
+      const place = leaderboard(server, text(type)).indexOf(player);
+      const before = player.places[type] ?? place;
+      player.places[type] = place;
+      return { type, changed: before - place };
+    },
   },
 };
 

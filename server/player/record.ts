@@ -1,8 +1,10 @@
 import { FIRST_TASK } from '#home/data/rules';
 import type { UserRecord } from '#player/requests/userInfo';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import { viewOf } from '../gates';
 import { Refused } from '../refusals';
+import { toSeconds } from '../time/days';
+import { initialDress } from './dress';
 import { regenerate, secondsPerPoint } from './strength';
 
 declare module '../State' {
@@ -15,7 +17,7 @@ declare module '../State' {
 }
 
 /** A new player's record. Strength starts above the regeneration limit, for a longer first session. */
-export const newRecord = (seconds: number) =>
+const newRecord = (seconds: number) =>
   ({
     init_time: seconds,
     strength_time: seconds,
@@ -56,26 +58,37 @@ export const newRecord = (seconds: number) =>
 const { strength_time, ...own } = newRecord(0);
 const FIELDS = ['lsid', ...Object.keys(own)] as (keyof UserRecord)[];
 
-export const recordHandlers: Handlers = {
-  'user/get_user_info': ({ user_id }, { player, server }) => {
-    if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
-    regenerate(server, player);
-    if (player.vip_end_time <= server.time.now() / 1000) player.month_card_lv = 0;
-    const record = Object.fromEntries(FIELDS.map((field) => [field, player[field]]));
-    return { ...record, view: viewOf({ server, player }) } as UserRecord;
+/** The player's own record, which each login requests. */
+export const record: Feature = {
+  newPlayer: (now) => {
+    const seconds = toSeconds(now);
+    return { ...newRecord(seconds), ...initialDress(seconds), blocked: [] };
   },
+  handlers: {
+    'user/get_user_info': ({ user_id }, { player, server }) => {
+      if (user_id !== player.user_id) throw new Refused('this record belongs to another player');
+      regenerate(server, player);
+      if (player.vip_end_time <= server.time.now() / 1000) player.month_card_lv = 0;
+      const record = Object.fromEntries(FIELDS.map((field) => [field, player[field]]));
+      return { ...record, view: viewOf({ server, player }) } as UserRecord;
+    },
 
-  'social/get_block_users': (_, { player }) => ({ block_list: player.blocked }),
+    'social/get_block_users': (_, { player }) => ({ block_list: player.blocked }),
 
-  'user/sync_basic_info': (_, { player, server }) => {
-    regenerate(server, player);
-    const { coin, strength, star, shield_cnt, dogfood_cnt: dog_food, diamond_cnt } = player;
-    return { coin, strength, star, shield_cnt, dog_food, diamond_cnt };
-  },
+    'user/sync_basic_info': (_, { player, server }) => {
+      regenerate(server, player);
+      const { coin, strength, star, shield_cnt, dogfood_cnt: dog_food, diamond_cnt } = player;
+      return { coin, strength, star, shield_cnt, dog_food, diamond_cnt };
+    },
 
-  'user/get_strength': (_, { player, server }) => {
-    regenerate(server, player);
-    const { strength, strength_time } = player;
-    return { strength, last_time: strength_time, next_time: strength_time + secondsPerPoint(server, player) };
+    'user/get_strength': (_, { player, server }) => {
+      regenerate(server, player);
+      const { strength, strength_time } = player;
+      return {
+        strength,
+        last_time: strength_time,
+        next_time: strength_time + secondsPerPoint(server, player),
+      };
+    },
   },
 };

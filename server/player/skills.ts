@@ -3,7 +3,7 @@ import type { BuffType } from '#player/skills/effects';
 import type { SkillRecord } from '#player/skills/PlayerSkillData';
 import { skillOperations } from '#player/skills/rules';
 import { listOf, whole } from '../check';
-import type { Handlers } from '../Feature';
+import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
 import { Refused, textReason } from '../refusals';
 import type { PlayerState } from '../State';
@@ -15,28 +15,31 @@ declare module '../State' {
   }
 }
 
-export const skillHandlers: Handlers = {
-  'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
+export const skills: Feature = {
+  newPlayer: () => ({ skills: [] }),
+  handlers: {
+    'skill/get_skills': (_, { player }) => ({ skill_list: player.skills }),
 
-  'skill/unlock_skill': ({ skill_list }, { player, server }) => {
-    const requested = new Set(listOf(skill_list, (id) => whole(id)));
-    const ids = [...requested].filter((id) => !skillOf(player, id)?.unlocked);
-    const stars = server.table('skill/unlock');
-    if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
-      throw new Refused(textReason(STARS_SHORT));
-    }
-    player.skills.push(...ids.map((skill_id) => ({ skill_id, level: 0, unlocked: true })));
-    return { skill_list: player.skills };
-  },
+    'skill/unlock_skill': ({ skill_list }, { player, server }) => {
+      const requested = new Set(listOf(skill_list, (id) => whole(id)));
+      const ids = [...requested].filter((id) => !skillOf(player, id)?.unlocked);
+      const stars = server.table('skill/unlock');
+      if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
+        throw new Refused(textReason(STARS_SHORT));
+      }
+      player.skills.push(...ids.map((skill_id) => ({ skill_id, level: 0, unlocked: true })));
+      return { skill_list: player.skills };
+    },
 
-  'skill/upgrade_skill': ({ skill_id }, { player, server }) => {
-    const skill = skillOf(player, whole(skill_id));
-    if (!skill?.unlocked) throw new Refused(textReason(SKILL_LOCKED));
-    const next = levelsOf(server, skill_id)[skill.level + 1];
-    if (!next) throw new Refused(textReason(SKILL_AT_TOP_LEVEL));
-    pay(server, player, next.cNeed);
-    skill.level++;
-    return skill;
+    'skill/upgrade_skill': ({ skill_id }, { player, server }) => {
+      const skill = skillOf(player, whole(skill_id));
+      if (!skill?.unlocked) throw new Refused(textReason(SKILL_LOCKED));
+      const next = levelsOf(server, skill_id)[skill.level + 1];
+      if (!next) throw new Refused(textReason(SKILL_AT_TOP_LEVEL));
+      pay(server, player, next.cNeed);
+      skill.level++;
+      return skill;
+    },
   },
 };
 

@@ -1,5 +1,6 @@
 import { areaOfPos } from '#home/data/rules';
 import { PetID, PetStatus } from '#player/records/enums';
+import type { HomePets } from '#player/records/homePet';
 import type { Actor, Feature } from '#server/Feature';
 import { LADDER } from '#server/gates/ladder';
 import type { PlayerState } from '#server/State';
@@ -11,8 +12,16 @@ import { storyHandlers } from './story';
 import { travel } from './travel';
 import { isAway } from './trips';
 
+declare module '#server/State' {
+  interface PlayerState {
+    /** The home's pets, by id. */
+    pets: HomePets;
+  }
+}
+
 /** The home's dog and cat. */
 const pets: Feature = {
+  newPlayer: () => ({ pets: {} }),
   handlers: {
     'pet/get_pets': (_, session) => {
       recordOf(session.player);
