@@ -33,13 +33,18 @@ export const dot = box(
   image('game/levels/dot_lit.png', { name: 'light', width: 13, height: 13 }),
 );
 
-/** The remaining throws, stacked beside the ready knife. */
-export const knives = box({ name: 'knife', x: 452, y: 1036 });
+/** The remaining throws, in a rack beside the ready knife. The rack grows upwards with the wheel's knives. */
+export const knives = box(
+  { name: 'knife', x: 452, y: 1046, visible: false },
+  image('game/common/panel_dark.png', { name: 'rack', anchorY: 1, x: -38, y: 22, width: 76, alpha: 0.8 }),
+);
+
+const mark = { ...middle, rotation: -90, scaleX: 0.85, scaleY: 0.95 } as const;
 
 export const knife = box(
   { name: 'knifeItemNew', visible: false },
-  image('game/hud/knife_gone.png', { ...middle, rotation: -68 }),
-  image('game/hud/knife.png', { name: 'light', ...middle, rotation: -68 }),
+  image('game/hud/knife_gone.png', mark),
+  image('game/hud/knife.png', { name: 'light', ...mark }),
 );
 
 export const trackAnimations = [
