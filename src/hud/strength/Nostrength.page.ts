@@ -22,6 +22,8 @@ const idle = timeline('idle', {
 const page = popup({
   width: 580,
   height: 690,
+  // Above the countdown of the board's strength counter.
+  props: { centerY: -70 },
   colour: 'blue',
   title: { cn: '体力不足', en: 'Out of Energy' },
   child: [

@@ -26,6 +26,8 @@ export class ResultBoxes {
       SHOW_PASS_LEVEL_BOX: (rewards) => this.showBoxSuccess(rewards),
       UPDATE_GOLD_TOURNAMENT: (standing) => this.updateBoxSuccessChallenge(standing),
       NCROWN_LEVEL_FAILED: () => {
+        // The sign takes the combo's place.
+        page.comboLabelBox.visible = false;
         page.boxFailure.visible = true;
         page.failure_0.play();
       },
