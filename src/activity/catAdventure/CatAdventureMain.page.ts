@@ -80,10 +80,10 @@ const before = box(
 );
 
 const BALLOONS = [
-  [118, 330],
-  [262, 280],
-  [406, 280],
-  [550, 330],
+  [130, 330],
+  [272, 280],
+  [414, 280],
+  [556, 330],
 ] as const;
 
 /** A balloon, and what it holds. */
@@ -106,8 +106,8 @@ const balloon = ([x, y]: readonly [number, number], i: number): Piece =>
 
 const mark = box(
   { var: 'degreeMark', visible: false },
-  image('game/common/plate_gold.png', { x: 26, y: -18, width: 84, height: 36 }),
-  label('heading', '', { name: 'degreeText', x: 28, y: -18, width: 80, height: 36, fontSize: 20, align: 'center', valign: 'middle' }),
+  image('game/common/plate_gold.png', { x: 20, y: -18, width: 76, height: 36 }),
+  label('heading', '', { name: 'degreeText', x: 24, y: -18, width: 68, height: 36, fontSize: 20, align: 'center', valign: 'middle' }),
 );
 
 /** The height on a bar at the left edge, which scrolls as the cat rises. The top's reward lies above it. */

@@ -57,6 +57,8 @@ const place = ([column, row]: (typeof RING)[number], i: number): Piece =>
     image('game/effect/glow.png', { name: 'light', x: SIZE / 2, y: SIZE / 2, width: 190, height: 190, tint: '#ffb000', ...middle, visible: false }),
   );
 
+const wayToBoss = bar('yellow', { x: 220, y: 626, width: 260 }, { var: 'progress', value: 0 }, { var: 'labCount' });
+
 const inside: Piece[] = [
   moved(
     CLEAR,
@@ -76,7 +78,10 @@ const inside: Piece[] = [
   ),
   label('number', '', { var: 'marbleScore', x: 180, y: 402, width: 360, align: 'center', fontSize: 26 }),
   moved(DOG, image('game/dogs/1003_adult_sit.png', { var: 'imgDog', x: 360, y: 618, width: 150, height: 170, anchorX: 0.5, anchorY: 1 })),
-  bar('yellow', { x: 230, y: 626, width: 260 }, { var: 'progress', value: 0 }, { var: 'labCount' }),
+  {
+    ...wayToBoss,
+    child: [...wayToBoss.child!, image('game/operatingActivities/dogAdventure/img_boss_dog_head.png', { x: 226, y: -20, width: 76, height: 76 })],
+  } as Piece,
   moved(
     BOSS,
     box(
