@@ -23,6 +23,7 @@ import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { WatchADType } from '#platform/share/watchAdLog';
 import { syncItems } from '#player/bag/syncItems';
+import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { closeView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
@@ -63,7 +64,7 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     const isNew = !this.flight;
     this.flight = flight;
     if (flight.adventure_state === AdventureState.FAIL) this.showEagle(flight, isNew);
-    else this.showTop(flight);
+    else this.showTop(flight, isNew);
   }
 
   private showEagle(
@@ -88,12 +89,15 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
       TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.CAT_ADVENTURE_AD, Telvotype.OnAdUIShow);
   }
 
-  private showTop({ reward_list, max_level_reward_list = [] }: CatAdventureData): void {
+  private showTop({ reward_list, max_level_reward_list = [] }: CatAdventureData, isNew: boolean): void {
     this.setFace('fly', CAT_AT_THE_TOP, CAT_AT_THE_TOP_TEXT, TAKE_ALL);
     this.rewards.array = mergeItems([...max_level_reward_list, ...reward_list]);
     this.boxRevive.visible = false;
     this.imgHero.scale(CAT_SCALE);
     this.clickArea.height = TOP_HEIGHT;
+    if (!isNew) return;
+    notify('PLAY_EFFECT', 'ui_settlement');
+    AniProxy.playLiHua(this);
   }
 
   private setFace(hero: string, title: TextId, text: TextId, home: TextId): void {

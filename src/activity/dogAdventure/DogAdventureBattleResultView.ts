@@ -20,6 +20,7 @@ import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { restoreSceneMusic } from '#res/sound/sceneMusic';
 import { applyAdIconSwitch } from '#ui/adIcon';
@@ -77,7 +78,13 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     this.btnTicket.visible = !this.btnWatch.visible;
     this.boxTickets.visible = !win && this.btnTicket.visible;
     this.btnDone.label = getTextById(win ? OK : BOSS_GIVE_UP);
-    if (win) this.clickArea.height = WON_HEIGHT;
+    if (win) this.celebrate();
+  }
+
+  private celebrate(): void {
+    this.clickArea.height = WON_HEIGHT;
+    notify('PLAY_EFFECT', 'ui_settlement');
+    AniProxy.playLiHua(this);
   }
 
   private get tickets(): number {

@@ -9,6 +9,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
 import { shareQuery } from '#platform/share/query';
+import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
@@ -27,6 +28,7 @@ export class WalkingDogAwardView extends ui.game.home.WalkingDogAwardUI {
     this.btnShare.onClick(this, this.onBtnShare, { throttle: 1000 });
     sendActionStatistic('PageView', 'walk_dog');
     new Board(this.complete_map, walkingDog()).drawPoints();
+    AniProxy.playLiHua(this);
   }
 
   show({ day_cnt, user_level, level_reward: [coins], beaten }: WalkResult): void {
