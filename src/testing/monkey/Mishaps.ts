@@ -6,6 +6,7 @@ import type { Random } from '#server/Random';
 import { DAY, HOUR } from '#server/time/days';
 import type { TestGame } from '../testConnection';
 import type { Journal } from './Journal';
+import { playElsewhere } from './playElsewhere';
 
 const FAULTS: readonly Fault[] = [
   { kind: 'refuse' },
@@ -18,7 +19,7 @@ const FAULTS: readonly Fault[] = [
 ];
 const FAULTS_PER_REQUEST = 0.05;
 const MISHAPS_PER_ACTION = 0.03;
-const SKIPS = [HOUR, 5 * HOUR, DAY, 3 * DAY];
+const SKIPS = [HOUR, 5 * HOUR, DAY, 7 * DAY];
 
 /** What happens to a player besides their own touches: a bad connection, reloads and days that pass. */
 export class Mishaps {
@@ -52,11 +53,12 @@ export class Mishaps {
     for (const session of this.game.server!.sessionsOf(playerId())) session.close();
   }
 
-  /** The phone sleeps, and loses its connection meanwhile. */
+  /** The phone sleeps and loses its connection. Meanwhile the player may have played on another one. */
   private skip(): void {
     const ms = this.random.pick(SKIPS);
     this.journal.note(`(skip ${ms / HOUR} h)`);
     this.game.skip(ms);
+    playElsewhere(this.game);
     this.disconnect();
   }
 

@@ -13,10 +13,11 @@ import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
 import { neighboursOf } from '#server/neighbours/index';
 import { regenerate } from '#server/player/strength';
-import { DAY, dayOf, HOUR } from '#server/time/days';
+import { DAY, dayOf, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { skipTime } from '#server/time/index';
 import { giveDogs } from '../giveDogs';
 import { type GameOptions, prepareGame, type TestGame } from '../testConnection';
+import { playElsewhere } from './playElsewhere';
 
 const ITEMS = [
   T.COLOR_BONE_SSSS,
@@ -31,8 +32,8 @@ const ITEMS = [
   T.TOY_TICKET,
   T.TRUMPET_ITEM,
   T.MANSION_TICKET,
+  T.ADV_MANSION_TICKET,
   T.ARENA_PK_TICKET,
-  T.DOG_ADVENTURE_BUFF_TICKET,
   T.DRAGON_FLY,
   T.DART,
   T.CAT_CLAW,
@@ -69,10 +70,11 @@ export const richAccount: Account = async (options) => {
   const { player } = game;
   const server = game.server!;
   const { random } = server;
-  const steps = allSteps(server);
-  const lastOf = (placeOf: (step: number) => number): number[] =>
-    steps.filter((step, i) => placeOf(step) !== placeOf(steps[i + 1] ?? 0));
-  buildUpTo({ server, player }, random.pick(random.pick([steps, lastOf(areaOf), lastOf(houseOf)])));
+  // In any of the four houses, and often just before the end of an area or of the house.
+  const house = random.int(1, 4);
+  const steps = allSteps(server).filter((step) => houseOf(step) === house);
+  const areaEnds = steps.filter((step, i) => areaOf(step) !== areaOf(steps[i + 1] ?? 0));
+  buildUpTo({ server, player }, random.pick(random.pick([steps, areaEnds, steps.slice(-1)])));
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
   for (const type of random.sample(ITEMS, ITEMS.length / 3)) delete player.bag[type];
   // They still have the later guides and the story of the dog before them.
@@ -81,9 +83,13 @@ export const richAccount: Account = async (options) => {
   else adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
   if (random.chance(0.5)) adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
   else player.bag[T.FISH_ITEM] = 9;
-  const adults = [3, 4, 5, 7].flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
+  // The weakest dogs lose every match of the peak championship's groups.
+  const isWeak = random.chance(0.4);
+  const grades = isWeak ? [1, 2] : [3, 4, 5, 7];
+  const adults = grades.flatMap((evaluate) => ['1001', '1002'].map((type) => ({ type, evaluate })));
   const trained = [7, 8, 9].map((evaluate) => ({ type: '1003', evaluate, level: 45 }));
-  const dogs = giveDogs(game, ...adults, ...(random.chance(0.6) ? trained : []), { type: '1003' });
+  const hasTrained = !isWeak && random.chance(0.8);
+  const dogs = giveDogs(game, ...adults, ...(hasTrained ? trained : []), { type: '1003' });
   // Their levels are worth stars.
   for (const dog of dogs) appraise({ server, player }, dog);
   if (random.chance(0.8)) joinFamily(game);
@@ -91,10 +97,13 @@ export const richAccount: Account = async (options) => {
   skipTime(server, HOLIDAYS_AFTER * DAY);
   player.seen_day += HOLIDAYS_AFTER;
   skipTime(server, random.int(0, 9 * 24) * HOUR);
+  // Those matches can only be watched on the next day, a Tuesday.
+  if (isWeak) skipTime(server, startOfWeek(weekOf(server.time.now()) + 1) + DAY - server.time.now());
   regenerate(server, player);
   player.strength = random.pick([0, 500]);
   const adsSeen = random.pick([0, constant(server, 'STRENGTH_AD_CNT', 0)]);
   player.ad_views = { day: dayOf(server.time.now()), counts: { [AD_POS.NO_STRENGTH_AD]: adsSeen } };
+  playElsewhere(game);
   if (random.chance(0.3)) {
     const { user_id: sender } = random.pick(neighboursOf(server));
     player.presents = [{ present_id: ++player.last_present_id, sender, sub_type: 'cat' }];

@@ -12,6 +12,7 @@ import { useServerTables } from '../testConnection';
 import { openLogin } from '../testGame';
 import { useSeed } from '../useSeed';
 import type { Account } from './accounts';
+import { allPages } from './allPages';
 import { shareWithFriends } from './friends';
 import { Journal } from './Journal';
 import { Monkey } from './Monkey';
@@ -42,8 +43,11 @@ export function testMonkey(account: Account): void {
     new Monkey(game, journal, SEED).play(TAPS);
 
     takeErrors(); // the journal has them, with the actions before each
-    if (process.env.TAPS)
+    if (process.env.TAPS) {
+      const unopened = allPages().filter((page) => !journal.pages.has(page));
       process.stdout.write(`${journal.taps} taps on ${[...journal.pages].sort().join(' ')}\n`);
+      process.stdout.write(`Never opened: ${unopened.join(' ')}\n`);
+    }
     if (journal.findings.length > 0) expect.fail(journal.findings.join('\n\n'));
   });
 }
