@@ -84,7 +84,7 @@ export const orders: Feature = {
       return {
         code: 200,
         sn,
-        data: { buyQuantity: cnt, name, price, ...paymentData(pay_channel, sn, name, server) },
+        data: { id, buyQuantity: cnt, name, price, ...paymentData(pay_channel, sn, name, server) },
       };
     },
 

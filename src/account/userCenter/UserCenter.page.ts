@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { type ButtonLook, badge, box, button, image, label, type Piece, panel, playerHead, popup, row, type Text, toggle } from '#ui/kit';
+import { badge, box, button, image, label, type Piece, panel, playerHead, popup, row, type Text, textStyles, toggle, withSkin } from '#ui/kit';
 
 export const path = 'game/UserCenter';
 export const assets = ['game/common.atlas', 'game/icons.atlas'];
@@ -9,15 +9,13 @@ const SIDE = 600;
 const WIDTH = SIDE + 12;
 const CELL = { width: 170, height: 78, anchorX: 0.5, anchorY: 0.5, visible: false };
 
-function entry(name: string, look: ButtonLook, icon: PicturePath, text: Text, ...over: Piece[]): Piece {
+/** A tile that opens a page or a service. */
+function entry(name: string, icon: PicturePath, text: Text, ...over: Piece[]): Piece {
+  const labelStyle = { ...textStyles.heading, fontSize: 26, left: 60, right: 10, bottom: 19 };
   return {
-    ...button(look, text, {
-      var: name,
-      size: 'medium',
-      ...CELL,
-      labelStyle: { fontSize: 26, left: 54, right: 10 },
-    }),
-    child: [image(icon, { width: 44, height: 44, left: 14, top: 11 }), ...over],
+    type: 'Button',
+    props: { var: name, ...CELL, ...withSkin('game/common/row.png'), label: text, labelStyle },
+    child: [image(icon, { width: 46, height: 46, left: 12, top: 13 }), ...over],
   };
 }
 
@@ -83,13 +81,13 @@ export default popup({
     player,
     box(
       { var: 'UserCenter', width: SIDE, height: SIDE },
-      entry('btnGonggao', 'secondary', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
-      entry('btnServer', 'calm', 'game/icons/home.png', { cn: '换区', en: 'Server' }),
-      entry('btnUser', 'calm', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
-      entry('btnOut', 'primary', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
-      entry('btnProfile', 'calm', 'game/icons/paw.png', { cn: '资料', en: 'Profile' }),
-      entry('btnFaq', 'primary', 'game/icons/question.png', { cn: '帮助', en: 'FAQ' }, point),
-      entry('btnInbox', 'primary', 'game/icons/mail.png', { cn: '回信', en: 'Inbox' }),
+      entry('btnGonggao', 'game/icons/bell.png', { cn: '公告', en: 'News' }, point),
+      entry('btnServer', 'game/icons/home.png', { cn: '换区', en: 'Server' }),
+      entry('btnUser', 'game/icons/settings.png', { cn: '用户', en: 'User' }, point),
+      entry('btnOut', 'game/icons/chat.png', { cn: '客服', en: 'Help' }),
+      entry('btnProfile', 'game/icons/paw.png', { cn: '资料', en: 'Profile' }),
+      entry('btnFaq', 'game/icons/question.png', { cn: '帮助', en: 'FAQ' }, point),
+      entry('btnInbox', 'game/icons/mail.png', { cn: '回信', en: 'Inbox' }),
       setting('Notifications', { cn: '消息推送', en: 'Notifications' }),
       setting('TDID', { cn: '个性化广告', en: 'Personal ads' }),
       setting(

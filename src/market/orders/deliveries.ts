@@ -1,6 +1,6 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { isAdultDogItem } from '#config/items';
-import { ADS_REMOVED } from '#config/TextId';
+import { ADS_REMOVED, GIFT_SENT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
@@ -10,6 +10,7 @@ import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
 import { BREED_VIP_ID, SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { marketState } from '../marketState';
+import { getCardTypeById } from '../weekCard/weekCards';
 import { endOrderOf } from './cash';
 import { endPurchase, recordPurchase } from './pending';
 
@@ -41,11 +42,14 @@ function responseCashBuyItem({ charge_id: goodId, package_id, cnt, reward }: Del
   }
   if (goodId === SMALL_VIP_ID) tip(ADS_REMOVED, 'get small vip tips');
   if (reward.some(({ type }) => isAdultDogItem(type))) notify('REQ_GET_PET_BREED_INFO');
+  // A week card brings its holder something at once.
+  const isForFriend = getCardTypeById(goodId) !== undefined && reward.length === 0;
+  if (isForFriend) tip(GIFT_SENT);
   recordPurchase(goodId, cnt);
   notify('CASH_BUY_ITEM_SUCCESS', { goodId, reward, package_id });
   const callback = Handler.once(marketState(), () => {
     notify('REQ_MARKET_INFO', ['diamond_item']);
-    notify('SHIP_REWARD_GET_END', goodId);
+    if (!isForFriend) notify('SHIP_REWARD_GET_END', goodId);
   });
   notify('COMMON_GET_AWARD', { data: reward, with_bg: true, callback });
   TelvoMgr.getInstance().postToTelvo(Telvotype.ItemBuy, { item_type: goodId, count: cnt });

@@ -32,6 +32,8 @@ export class GoodsTab {
   private wasShown = false;
   /** Each builds one of the titles, cards and rows that are still missing. */
   private unbuilt: (() => void)[] = [];
+  /** The goods that the cards show: they stay as they are until this changes. */
+  private offered = '';
 
   constructor(
     private readonly shop: Shop,
@@ -44,13 +46,16 @@ export class GoodsTab {
   show(): void {
     if (this.wasShown) return;
     this.wasShown = true;
+    this.offered = describe(sectionsOnOffer());
     this.unbuilt = this.planCards();
     while (this.unbuilt.length > 0 && !this.stack.fillsPanel) this.unbuilt.shift()!();
     clock.frameOnce(1, this.shop, () => this.buildRest());
   }
 
   renderGoodsLayout(): void {
-    if (!this.wasShown) return;
+    const offered = describe(sectionsOnOffer());
+    if (!this.wasShown || offered === this.offered) return;
+    this.offered = offered;
     const panel = this.shop.boxGoods;
     const { scrollValue } = panel;
     this.stack.clear();
@@ -66,6 +71,7 @@ export class GoodsTab {
     this.buildRest();
     const cell = this.cells.get(id);
     if (!cell || isGoodsExist(id)) return;
+    this.offered = describe(sectionsOnOffer());
     const section = this.sections.get(cell.section)!;
     this.cells.delete(id);
     if (--section.count > 0) return this.stack.remove(cell.node);
@@ -80,17 +86,12 @@ export class GoodsTab {
   }
 
   private planCards(): (() => void)[] {
-    const star = marketState().market_ext_info.market_star;
-    return Object.entries(getGeneralConfig('market/item_market_Layout_new') ?? {}).flatMap(([key, row]) => {
-      if (!row || star < row.iCondition[0] || star > row.iCondition[1]) return [];
-      const entries = mergeBoxListItems(isGoodInNewGoodLayOut(row).cGoodsID ?? []);
-      if (entries.length === 0) return [];
-      const section = Number(key);
+    return sectionsOnOffer().flatMap(({ section, title, entries }) => {
       const cards = entries.map(
         (entry) => () =>
           Array.isArray(entry) ? this.addTiles(section, entry) : this.addCard(section, entry),
       );
-      return [() => this.addTitle(section, row.cTitle, entries.length), ...cards];
+      return [() => this.addTitle(section, title, entries.length), ...cards];
     });
   }
 
@@ -107,7 +108,7 @@ export class GoodsTab {
 
   private addCard(section: number, id: number): void {
     const [node, good] = [this.stack.add(this.shop.boxPack), getMarketGood(id)!];
-    showPack(node, good, marketState().item_info.get(id)?.end_time ?? -1, () => {
+    showPack(node, good, endOf(id), () => {
       buyGoods(id);
       if (good.cPriceType === 'CASH') notify('PLAY_EFFECT', 'ui_pet_pick');
     });
@@ -124,6 +125,24 @@ export class GoodsTab {
     if (ids.length > TILES.length) this.addTiles(section, ids.slice(TILES.length));
   }
 }
+
+/** The sections that have goods for the player: single goods are cards, and groups of them tiles. */
+function sectionsOnOffer() {
+  const star = marketState().market_ext_info.market_star;
+  return Object.entries(getGeneralConfig('market/item_market_Layout_new') ?? {}).flatMap(([key, row]) => {
+    if (!row || star < row.iCondition[0] || star > row.iCondition[1]) return [];
+    const entries = mergeBoxListItems(isGoodInNewGoodLayOut(row).cGoodsID ?? []);
+    return entries.length > 0 ? [{ section: Number(key), title: row.cTitle, entries }] : [];
+  });
+}
+
+function describe(sections: ReturnType<typeof sectionsOnOffer>): string {
+  return JSON.stringify(
+    sections.map(({ section, entries }) => [section, entries.flat().map((id) => [id, endOf(id)])]),
+  );
+}
+
+const endOf = (id: number): number => marketState().item_info.get(id)?.end_time ?? -1;
 
 function showTile(tile: PartOf<Shop['boxList'], 'good1'>, id: number, good: MarketGood): void {
   const [item] = getCellItems(good);

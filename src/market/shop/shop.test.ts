@@ -36,6 +36,10 @@ test('a pack that is sold out leaves the shop, with its title, until the next da
   expect([[...shop.goods.cells.keys()][0], shop.boxGoods.children[0]!.y, game.player.diamond_cnt]).toEqual([
     2201, 0, 240,
   ]);
+  const tile = shop.goods.cells.get(2201)!.node;
+  notify('REQ_MARKET_INFO', ['diamond_item']);
+  game.advance(200);
+  expect(tile.destroyed).toBe(false);
   game.skip(DAY);
   notify('QUERY_FLASH_SALE_INFO');
   notify('REQ_MARKET_INFO', ['diamond_item']);

@@ -1,7 +1,9 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import type { PayArgs } from '#platform/pay/createOrder';
 import * as ui from '#ui/pages';
+import { getMarketGood } from '../tables';
 
 /** Stands in for a host's payment dialog. No money is involved. */
 export class TestPaymentView extends ui.game.shop.TestPaymentUI {
@@ -14,9 +16,9 @@ export class TestPaymentView extends ui.game.shop.TestPaymentUI {
   }
 
   showOrder(args: PayArgs): void {
-    const { name = '', price = '' } = args.order_response.data ?? {};
+    const { id, name = '', price = '' } = args.order_response.data ?? {};
     this.args = args;
-    this.labName.text = String(name);
+    this.labName.text = nameOf(Number(id)) ?? String(name);
     this.labPrice.text = String(price);
   }
 
@@ -38,4 +40,9 @@ export class TestPaymentView extends ui.game.shop.TestPaymentUI {
       onRefused,
     });
   }
+}
+
+/** In the player's language, which the order service doesn't know. */
+function nameOf(id: number): string | undefined {
+  return getMarketGood(id)?.cName ?? getGeneralConfig('market/diamond_market')?.[id]?.cTitle;
 }

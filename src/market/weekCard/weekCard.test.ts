@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { CARD_DAYS_FULL, GIFT_SENT } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import type { Handler } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -71,14 +73,18 @@ test('a reward of the day shows even if its page closes before the reply', async
 test('a card for a friend reaches only them, and no more than they may have', async () => {
   const game = await testCustomer();
   const bob = game.as('bob');
-  const tips = intercept('SHOW_TIPS');
+  const told = intercept('SHOW_TIPS', 'SHIP_REWARD_GET_END');
   for (const _ of [1, 2, 3, 4]) {
     buyWeekCard('cat', 'bob');
     payOrder(game);
   }
   buyWeekCard('cat', 'bob');
   game.advance(500);
-  expect([tips.length, game.player.week_cards.cat.end_day]).toEqual([1, 0]);
+  expect(told.map(([name, body]) => [name, (body as { text: string }).text])).toEqual([
+    ...Array(4).fill(['SHOW_TIPS', getTextById(GIFT_SENT)]),
+    ['SHOW_TIPS', getTextById(CARD_DAYS_FULL)],
+  ]);
+  expect(game.player.week_cards.cat.end_day).toBe(0);
   const claim = { present_id: 1 };
   expect([
     game.ask('present/get_present', claim),

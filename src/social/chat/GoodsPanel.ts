@@ -79,7 +79,10 @@ export class GoodsPanel {
   private onLoadFuDai(cell: RowOf<SocialChatDialog['list_goods']>, item_id: number): void {
     const { image, emo } = getGeneralConfig('lucky_bag/fudai')![item_id]!;
     const count = LuckyBag.getInstance().fudaiData?.fudaiItem[item_id] ?? 0;
-    cell.getChildByName('icon').skin = ResManager.getResDir(image);
+    Object.assign(cell.getChildByName('icon'), {
+      skin: ResManager.getResDir(image),
+      alpha: count > 0 ? 1 : 0.4,
+    });
     cell.getChildByName('zhua_num').text = `x${count}`;
     const give = () => {
       if (count <= 0) tip(NO_CLAW, 'Social_give_fudai_2');

@@ -28,7 +28,7 @@ const sessionRow = playerRow(
 );
 
 const noticeRow = playerRow(
-  label('body', '', { name: 'labelMsg', x: 124, y: 56, width: 360, height: 54, fontSize: 22, wrap: true, valign: 'middle' }),
+  label('body', '', { name: 'labelMsg', x: 124, y: 51, width: 360, height: 54, fontSize: 22, wrap: true, valign: 'middle' }),
   label('caption', '', { name: 'labelTime', x: 484, y: 70, width: 108, fontSize: 20, align: 'right' }),
 );
 
