@@ -1,6 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import { type Node, tween } from '#engine';
+import { clock, type Node, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { BreedBank } from '../../bank/BreedBank';
 import { vipExtra } from '../../bank/rules';
@@ -16,6 +16,8 @@ import type { ShadowDog } from './ShadowDog';
 /** The bubbles return this many seconds after the coins were collected. */
 const BUBBLE_PAUSE = 60;
 const TAP = { throttle: 500 };
+/** Dog after dog gives its coins, so that they don't hide the whole lawn. */
+export const COIN_WAVE_MS = 120;
 
 /** Features that change how a dog looks add to this. Each runs whenever a kind's best adult is drawn. */
 export const dogDressers: ((puppet: DogPuppet, dog: PetBreedInfo) => void)[] = [];
@@ -89,12 +91,14 @@ export class AdultDogs {
     if (!kennel) return;
     const coins = BreedBank.getInstance().getBankCoin();
     const isVip = PlayerProxy.getCurPlayerProxy().vip.breedVIPSeconds > 0;
-    for (const box of this.shown) {
+    for (const [i, box] of this.shown.entries()) {
       const share = Math.floor(coins * (kennel.getTypePetSumPrice(box.kind) / kennel.getAllPetPrice()));
       box.gold.visible = false;
-      box.showCoinShare(share + (isVip ? vipExtra(share) : 0));
-      box.puppet.cheer();
-      this.gains.flyCollectedCoins(box);
+      clock.once(i * COIN_WAVE_MS, box.node, () => {
+        box.showCoinShare(share + (isVip ? vipExtra(share) : 0));
+        box.puppet.cheer();
+        this.gains.flyCollectedCoins(box);
+      });
     }
     notify('REQ_GET_PET_BANK_REWARD', {
       storage_type_list: ['ALL_COIN'],

@@ -9,6 +9,7 @@ import { flyToBar } from '#hud/currency/flyToBar';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { getHourMinuteSecondText } from '#util/time/durations';
+import { COIN_WAVE_MS } from '../../breeding/hub/AdultDogs';
 import { placesFor } from '../../breeding/hub/places';
 import { kindRow } from '../../model/tables';
 import { nextStealTime, PetVisitorMgr } from '../PetVisitorMgr';
@@ -57,7 +58,10 @@ export class PetVisitorCenterView extends ui.game.petBreed.PetVisitorCenterUI {
   showLoot(loot: readonly ItemAmount[]): void {
     const { owned } = this;
     const worth = owned.reduce((sum, slot) => sum + slot.worth, 0);
-    for (const slot of owned) slot.showLoot(Math.floor((totalOf(loot, T.COIN) * slot.worth) / (worth || 1)));
+    for (const [i, slot] of owned.entries()) {
+      const coins = Math.floor((totalOf(loot, T.COIN) * slot.worth) / (worth || 1));
+      clock.once(i * COIN_WAVE_MS, slot.node, () => slot.showLoot(coins));
+    }
     clock.once(GAIN_MS, this, () => {
       for (const { gold } of owned) flyToBar('dogFood', gold, 2);
       this.updateQipao();
