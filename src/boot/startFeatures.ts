@@ -4,10 +4,7 @@ import { AppProxy } from '#core/AppProxy';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, stage } from '#engine';
 import { loginFeatures } from '#login/feature';
-import { ConfCommand } from '#net/ConfCommand';
-import { deliveryPushes } from '#net/deliveries';
-import { GameCommand } from '#net/GameCommand';
-import { LoginCommand } from '#net/LoginCommand';
+import { netFeature } from '#net/feature';
 import { LogCommand } from '#platform/reports/LogCommand';
 import { playerFeature } from '#player/feature';
 import { GameTimeLoopCommand } from '#player/time/GameTimeLoopCommand';
@@ -27,10 +24,7 @@ const baseFeature: Feature = {
   commands: [
     LogCommand,
     SceneCommand,
-    LoginCommand,
-    GameCommand,
     SoundCommand,
-    ConfCommand,
     ViewCommand,
     GameTimeLoopCommand,
     SubModuleCommand,
@@ -40,7 +34,6 @@ const baseFeature: Feature = {
   ],
   proxies: [ConfProxy, AppProxy],
   scenes: { [SceneEnum.ADAPTUI]: UIAdaptTest },
-  pushes: deliveryPushes,
   registerHooks() {
     stage.once('SCENE_ENTERED', baseFeature, () => clock.callLater(baseFeature, preloadPageEffects));
   },
@@ -49,6 +42,7 @@ const baseFeature: Feature = {
 /** What signing in needs. All that these import is part of the first script; everything else belongs in `gameFeatures`. */
 export const startFeatures: readonly Feature[] = [
   baseFeature,
+  netFeature,
   playerFeature,
   ...loginFeatures,
   ...accountFeatures,

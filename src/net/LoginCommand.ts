@@ -4,7 +4,6 @@ import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
 import { GameConnection, type LoginInfo } from './GameConnection';
 import { loginChannel } from './LoginChannel';
-import './channelLink';
 import { PushStreams } from './PushStreams';
 import type { PendingRecord } from './Request';
 

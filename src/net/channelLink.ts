@@ -1,5 +1,5 @@
 import { Handler } from '#engine';
-import { type ServerLink, serverLink } from '#platform/serverLink';
+import type { ServerLink } from '#platform/serverLink';
 import { GameConnection } from './GameConnection';
 import type { ReplyHandler } from './Request';
 import type { ReplyArgs } from './Requests';
@@ -7,7 +7,7 @@ import { AUTH_OPTIONS } from './sendAuth';
 import { queryPlatformSwitch } from './serviceRequests';
 
 /** Implements `ServerLink` for the channel, which is in a lower layer and can't import the connection. */
-const link: ServerLink = {
+export const channelLink: ServerLink = {
   get connectIP() {
     return GameConnection.getInstance().connectIP;
   },
@@ -39,5 +39,3 @@ const link: ServerLink = {
     GameConnection.getInstance().sendRequest(main, sub, args, handler);
   },
 };
-
-serverLink.now = link;

@@ -1,7 +1,6 @@
 import { Handler } from '#engine';
 import type { EventTracking } from '#log/eventTracking';
 import type { LogRecord } from '#log/GameLogger';
-import { LogCommand } from '#platform/reports/LogCommand';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { CMD } from './CMD';
 import { GameConnection } from './GameConnection';
@@ -18,13 +17,11 @@ export function sendTestLog(text: string): void {
 }
 
 /** Uploads log records; returns false while disconnected. */
-function sendClientLog(log_list: readonly LogRecord[]): boolean {
+export function sendClientLog(log_list: readonly LogRecord[]): boolean {
   if (!GameConnection.getInstance().authFinished) return false;
   GameMessageMgr.send(CMD.MAIN.log, CMD.SUB.client_log, { log_list }, undefined, LOG_OPTIONS);
   return true;
 }
-
-LogCommand.send = sendClientLog;
 
 /** Reports a tracked step to the server, without waiting for a response. */
 export function sendEventTrackingLog(step: EventTracking): void {

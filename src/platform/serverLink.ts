@@ -29,5 +29,5 @@ const offline: ServerLink = {
   ask: (_name, _args, callback) => callback?.(null, { reason: '', lost: 'offline' }),
 };
 
-/** The channel can't import the network layer, which registers its implementation here when it is loaded. */
+/** The channel can't import the network layer, whose feature sets its implementation here. */
 export const serverLink: { now: ServerLink } = { now: offline };

@@ -1,14 +1,15 @@
 import { connectionReactions } from '#boot/connectionReactions';
 import { GameLanguage } from '#config/GameLanguage';
+import { notify } from '#core/GameFacade';
 import { clock, Handler } from '#engine';
 import { markClosed } from '#login/announcement/dueAnnouncement';
-import { ConfCommand } from '#net/ConfCommand';
+import { netFeature } from '#net/feature';
 import { GameConnection } from '#net/GameConnection';
 import { sendKeepAlive } from '#net/keepAlive';
-import { LoginCommand } from '#net/LoginCommand';
 import type { ReplyHandler, RequestOptions } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { setSdkPlatform } from '#platform/sdkPlatform';
+import { installFeatures } from '#scene/Feature';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
@@ -173,9 +174,8 @@ export async function testConnection(state?: Partial<PlayerState>, options?: Gam
   const game = await prepareGame(state, options);
   useServerTables(game);
   connectionReactions.start(game.connection);
-  ConfCommand.register();
-  LoginCommand.register();
-  new LoginCommand()._do_login({ ip: SERVER_URL, version: '1', userId: game.userId });
+  installFeatures([netFeature]);
+  notify('LOGIN', { ip: SERVER_URL, version: '1', userId: game.userId });
   game.until(() => game.connection.authFinished);
   return game;
 }

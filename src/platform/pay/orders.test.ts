@@ -5,7 +5,7 @@ import type { Notifications } from '#core/Notifications';
 import { clock, useHost } from '#engine';
 import type { HttpRequest } from '#engine/host/Host';
 import { type HeadlessFile, headlessFiles } from '#engine/host/headless';
-import { deliveryPushes } from '#net/deliveries';
+import { netFeature } from '#net/feature';
 import { addPushHandlers } from '#net/pushes';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { httpOf, reportPaid } from '#testing/hosts/billing';
@@ -58,7 +58,7 @@ beforeEach(async () => {
   setSdkPlatform(channel);
   channel.init();
   Market.register();
-  addPushHandlers(deliveryPushes);
+  addPushHandlers(netFeature.pushes!);
   notify('REGISTER_STREAM');
   game.advance(100);
   seen.length = 0;

@@ -25,7 +25,7 @@ export class LogCommand extends FeatureCommand implements Handles<(typeof names)
   static readonly LOG_LOCAL_STROGE_KEY = '__game_local_log__';
   static override readonly commands = names;
 
-  /** Uploads records; returns false while disconnected. The network layer replaces this default. */
+  /** Uploads records; returns false while disconnected. Set by the network layer. */
   static send: (records: readonly LogRecord[]) => boolean = () => false;
 
   /** Records not yet stored or uploaded. */
