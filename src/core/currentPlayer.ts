@@ -10,7 +10,8 @@ export interface ChannelPlayer {
   /** The account's name. */
   readonly urs: string;
   readonly nickname: string;
-  readonly lsid: number;
+  /** The number of the game server; undefined if the server's reply left it out. */
+  readonly lsid: number | undefined;
   readonly star: number;
   /** The monthly card's level; 0 without one. */
   readonly monthVIPLevel: number;

@@ -56,7 +56,7 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
   urs = '';
   is_anonymous = false;
   /** The number of the game server. */
-  lsid = 0;
+  lsid: number | undefined = 0;
   nickname = '';
   /** The avatar image: a path or a URL. */
   userIcon = '';

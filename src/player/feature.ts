@@ -10,14 +10,14 @@ export const playerFeature: Feature = {
   proxies: [PlayerProxy],
   pushes: {
     'user/sync_view': (ok, details) => {
-      const player = PlayerProxy.getCurPlayerProxy();
-      if (!ok || !player) return;
-      player.views.updateViewData(details.view);
-      player.guides.updateGuideTaskData(details.guide_task);
+      if (!ok) return;
+      const { views, guides } = PlayerProxy.getCurPlayerProxy();
+      views.updateViewData(details.view);
+      guides.updateGuideTaskData(details.guide_task);
     },
     'achieve/dyn_achieve': (ok, details) => {
       const { badges } = PlayerProxy.getCurPlayerProxy();
-      if (ok) for (const id of details.achieve_list ?? []) badges.finishOneAchieve(id);
+      if (ok) for (const id of details.achieve_list) badges.finishOneAchieve(id);
     },
   },
 };

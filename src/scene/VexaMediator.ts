@@ -78,8 +78,8 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
 
   override handleNotification({ name, body }: INotification): void {
     const { view } = this;
-    if (view?.destroyed) return;
-    if (view?.parent instanceof UIScene && view.parent.sceneType !== getToScene()) return;
+    if (view.destroyed) return;
+    if (view.parent instanceof UIScene && view.parent.sceneType !== getToScene()) return;
     const handler = this.notifications[name as NotificationName] as ((body: unknown) => void) | undefined;
     if (handler) guard(this, handler, body);
   }
@@ -93,7 +93,7 @@ export class VexaMediator<V extends Node = Node> extends Mediator {
 
   override onRemove(): void {
     this.destroyed = true;
-    if (this.view) getRunningScene()?.autoRemoveChild(this.view);
+    getRunningScene()?.autoRemoveChild(this.view);
     release(this);
     if (this.autoSound) notify('PLAY_EFFECT', 'ui_page_close');
   }

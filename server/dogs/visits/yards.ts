@@ -106,7 +106,7 @@ export function backyardOf(visitor: Actor, owner: Actor): Backyard {
 export function candidateOf(visitor: PlayerState, owner: Actor): Candidate {
   const { name, icon, avatar, avatar_ext_param, gender } = profileOf(owner);
   const { user_id } = owner.player;
-  const look = { name, icon, avatar, avatar_ext_param: String(avatar_ext_param ?? 0), gender };
+  const look = { name, icon, avatar, avatar_ext_param: String(avatar_ext_param), gender };
   return {
     user_id,
     ...look,

@@ -15,12 +15,13 @@ export interface InvitedUser {
   icon: string;
 }
 
-interface Invitation {
+const CLAIMABLE = 1;
+
+export interface FurnitureInviteState {
+  pos_id: string;
   state: number;
   need_invite_num: number;
 }
-/** A furniture invitation reward. Here state 1 means claimable. */
-export type FurnitureInviteState = Invitation & { pos_id: string };
 export type FurnitureInviteReward = FurnitureInviteState & { invite_num: number };
 
 /** Counts the claimable rewards for furniture invitations. */
@@ -33,23 +34,18 @@ export class RewardStates {
     user: readonly InvitedUser[],
   ): void {
     const item = content.map((one) => ({ ...one, invite_num }));
-    this.count(item, 1);
+    this.count(item.filter(({ state }) => state === CLAIMABLE).length);
     notify('INIT_FURNITURE_INVITE_REWARD_STATE', { item, user });
   }
 
   updateFurnitureInviteRewardState(claimed: { type: number; pos_id: string; state: number }): void {
-    this.claimed();
+    this.count(Math.max(0, this.claimable - 1));
     notify('UPDATE_FURNITURE_INVITE_REWARD_STATE', claimed);
     notify('REQ_SYNC_BASIC_INFO');
   }
 
-  private count(rewards: readonly Invitation[], claimableState: number): void {
-    this.claimable = rewards.filter(({ state }) => state === claimableState).length;
-    notify('UPDATE_INVITE_CNT', this.claimable);
-  }
-
-  private claimed(): void {
-    this.claimable = Math.max(0, this.claimable - 1);
-    notify('UPDATE_INVITE_CNT', this.claimable);
+  private count(claimable: number): void {
+    this.claimable = claimable;
+    notify('UPDATE_INVITE_CNT', claimable);
   }
 }

@@ -56,7 +56,7 @@ export interface UserRecord {
   accept_type: number;
   family_id: string;
   today_online_time?: number;
-  lsid: number;
+  lsid?: number;
   title: string;
   bubble: string;
   diary_days: number;
@@ -98,7 +98,7 @@ function reponseUserInfo(this: PlayerProxy, record: UserRecord): void {
   this.family_id = record.family_id;
   this.online_time_in_today = record.today_online_time ?? 0;
   this.lsid = record.lsid;
-  this.title = record.title ?? '';
+  this.title = record.title;
   this.bubble = record.bubble;
   homeDiary.days = record.diary_days;
   homeDiary.showed = record.diary_days_showed;
