@@ -8,7 +8,7 @@ import { homeData } from '../data/homeData';
 import { drawHouseCell } from '../houses/houseCell';
 import { HOUSES, isHouseOpen } from '../houses/houseLooks';
 import { drawAreaTab } from '../looks/areaTab';
-import { drawLookCell, type LookCell } from '../looks/lookCell';
+import { drawLookCell, fillCard, type LookCell } from '../looks/lookCell';
 import { colorPositionsOf, getFurnishingSelectListItemInfoArr, type LookOption } from '../looks/options';
 import { UnlockBox } from '../looks/UnlockBox';
 import { FurnitureScoreManager } from '../score/FurnitureScoreManager';
@@ -79,7 +79,7 @@ export class GrowthMonumentRender {
 
 function renderFurnitureItem(cell: LookCell, option: LookOption): void {
   drawLookCell(cell, option);
-  if (!option.isLock) cell.getChildByName('img_labelBg').visible = false;
+  if (!option.isLock) fillCard(cell);
 }
 
 /** Another house is another scene, in which the diary opens again. */

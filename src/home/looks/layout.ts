@@ -19,7 +19,7 @@ export function lookCell(): Piece {
     CELL,
     row('plain', card),
     row('gold', { name: 'img_selected', ...card }),
-    { type: 'ItemIcon', props: { name: 'imageFurnitiure', side: 124, centerX: 0, centerY: -18 } },
+    { type: 'ItemIcon', props: { name: 'imageFurnitiure', side: 124, centerX: 0, centerY: -24 } },
     stars({ x: 10, y: 8 }),
     image('game/icons/lock.png', { name: 'lockImg', width: 40, height: 40, right: 8, top: 84 }),
     image('game/icons/red_bag.png', { name: 'setNameImg', width: 40, height: 40, left: 8, top: 84 }),

@@ -16,6 +16,8 @@ export type LookCell = RowOf<ui.game.home.HomeUserBtn1UI['furnishingList']>;
 const SILHOUETTE = '#6a5548';
 const MOST_STARS_DRAWN = 3;
 const PRICE_LEFT = 50;
+/** The furniture on a card without a tag. */
+const FULL_CARD = { side: 132, centerY: -4 };
 
 /** Shows a reward of stars, and nothing for none. */
 export function drawStars(box: PartOf<LookCell, 'stars'>, count: number): void {
@@ -23,6 +25,12 @@ export function drawStars(box: PartOf<LookCell, 'stars'>, count: number): void {
   box.visible = count > 0;
   if (count > 0) box.getChildByName('starImg').skin = `game/home/icon_star_${isMany ? 1 : count}.png`;
   box.getChildByName('starMore').text = isMany ? `x${count}` : '';
+}
+
+/** Takes the tag off a card, and gives its room to the furniture. */
+export function fillCard(cell: LookCell): void {
+  cell.getChildByName('img_labelBg').visible = false;
+  Object.assign(cell.getChildByName('imageFurnitiure'), FULL_CARD);
 }
 
 /** Draws a look's card: its furniture, and either its price or whether it is in use. */
@@ -38,7 +46,7 @@ export function drawLookCell(cell: LookCell, option: LookOption, isSelected = fa
 
   const tag = cell.getChildByName('img_labelBg');
   const [icon, text] = [tag.getChildByName('goldImg'), tag.getChildByName('coinLabel')];
-  tag.visible = isBuilded;
+  if (!isBuilded) fillCard(cell);
   tag.skin = `game/home/${isLock ? 'btn_s_3' : isUsing ? 'btn_sinin_receive' : 'btn_use'}.png`;
   icon.visible = isLock;
   if (!isLock) {

@@ -23,6 +23,8 @@ declare module '#core/Notifications' {
     HIDE_GREEN_POINT: void;
     /** Points a hand at the furniture with this position prefix; an empty one takes it away. */
     SHOW_FURNITURE_HAND: string;
+    /** Moves the camera to the furniture with this position prefix, unless it is in sight. */
+    LOOK_AT_FURNITURE: string;
     RESET_MAP_SCALE: number;
     /** Sweeps places that have become dirty again while the player was away. */
     DO_RET_REWARD_CLEAN: { pos_list: readonly string[] };
@@ -58,6 +60,7 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     SHOW_GREEN_POINT: (rows) => this.showHints(hintsOf(rows)),
     HIDE_GREEN_POINT: () => this.showHints(new Map()),
     SHOW_FURNITURE_HAND: (prefix) => this.view.markers.furnitureShowHand(prefix),
+    LOOK_AT_FURNITURE: (prefix) => this.bringIntoSight(this.view.furniture.itemAt(prefix)?.furnitureInfo),
   };
 
   override init(): void {
@@ -69,11 +72,9 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
   }
 
   private showHints(hints: ReadonlyMap<string, TaskPosInfo>): void {
-    const { camera, markers } = this.view;
-    const [first] = hints.values();
+    const { markers } = this.view;
     // The task list may open while the player looks at another corner of the house.
-    const isOpening = markers.points.size === 0 && !camera.isMoving;
-    if (first && isOpening && !camera.isInSight(first)) this.goTo(first, cameraCenterOffset);
+    if (markers.points.size === 0) this.bringIntoSight(hints.values().next().value);
     markers.showGreenPoints(hints);
     this.showOutlineFurniture(hints);
   }
@@ -171,6 +172,11 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
     if (houseOfArea(areaId) !== houseId) return;
     if (clearMask) this.view.markers.clearAreaMask(areaId);
     this.goTo(getHouseAreaInfo(areaId), 0);
+  }
+
+  private bringIntoSight(place: Point | undefined): void {
+    const { camera } = this.view;
+    if (place && !camera.isMoving && !camera.isInSight(place)) this.goTo(place, cameraCenterOffset);
   }
 
   private goTo({ x, y }: Point, offset: number, arrived?: () => void): void {

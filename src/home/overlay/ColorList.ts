@@ -2,13 +2,14 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { CHANGE_LOOK, LOOK_LOCKED, PICK_COLOR, TICKETS_NOT_SOLD } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
+import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, type List } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { homeData } from '../data/homeData';
-import { drawLookCell, type LookCell } from '../looks/lookCell';
+import { drawLookCell, fillCard, type LookCell } from '../looks/lookCell';
 import { _reqSetColorNet } from '../looks/lookRequests';
 import {
   awaitsFirstChoice,
@@ -25,8 +26,6 @@ import type { Boxes, Overlay } from './Boxes';
 const [CELL_WIDTH, FRAME_WIDTH] = [144, 72];
 /** Of more than four cells, the fifth shows in part. */
 const MOST_CELLS = 4.3;
-/** Furniture that needs no price fills its card. */
-const FULL_CARD = { side: 124, centerY: -4 };
 /** How long a confirmed first colour stays on the map without the server's reply. */
 const REPLY_WAIT_MS = 3000;
 
@@ -67,6 +66,7 @@ export class ColorList {
   show(posId: string): void {
     const { view } = this;
     this.boxes._showBox('furnishing');
+    notify('LOOK_AT_FURNITURE', posId);
     clock.clear(view, revertPreviews);
     revertPreviews();
     this.colorChangePrefix = posId;
@@ -108,9 +108,7 @@ export class ColorList {
 
   private onFurnishingListRender(cell: LookCell, option: LookOption): void {
     drawLookCell(cell, option, isSameLook(option, this.picked));
-    if (!this.isFirstChoice || option.isLock) return;
-    cell.getChildByName('img_labelBg').visible = false;
-    Object.assign(cell.getChildByName('imageFurnitiure'), FULL_CARD);
+    if (this.isFirstChoice && !option.isLock) fillCard(cell);
   }
 
   private onFurnishListItemSelect(index: number): void {

@@ -211,6 +211,7 @@ test("scrolling the colour list doesn't move the map", async () => {
   game = await testHome(1020101, RICH);
   game.advance(4000);
   tapFurniture(SOFA);
+  game.advance(1000);
   const before = { ...homeMap().camera.position };
   drag(colorCell(1), -100, 0);
   expect(homeMap().camera.position).toEqual(before);

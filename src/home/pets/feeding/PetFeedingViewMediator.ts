@@ -7,6 +7,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
+import { flyToBar } from '#hud/currency/flyToBar';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
@@ -126,6 +127,10 @@ export class PetFeedingViewMediator extends VexaMediator<PetFeedingView> {
     view.boxFeed.disabled = true;
     choice.hideUnchosen();
     view.eat.play();
-    clock.once(EATING_MS, this, () => view.updateResult(result));
+    notify('PLAY_PET_LIVE');
+    clock.once(EATING_MS, this, () => {
+      view.updateResult(result);
+      flyToBar('coin', view.rewardNum, 1);
+    });
   }
 }
