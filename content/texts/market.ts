@@ -35,7 +35,7 @@ export default {
   101256: { cn: '送你一张狗狗周卡', en: 'has sent you a Dog Week Card' },
   101399: {
     name: 'PICK_ONE_TIER',
-    cn: '每一档礼包只能选购一次，{data.num1}元和{data.num2}元的钻石更多哦！要再看看吗？',
+    cn: '每天只能选一档礼包，{data.num1}元和{data.num2}元的钻石更多哦！',
     en: 'You can pick only one of the four. ¥{data.num1} and ¥{data.num2} bring far more diamonds. Have another look?',
   },
   101400: { name: 'NOT_SOLD', cn: '暂未开放', en: 'Not sold' },

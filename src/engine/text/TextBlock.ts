@@ -78,17 +78,15 @@ function breakAtPhrase(
 ): TextLine[] | undefined {
   const [run] = runs;
   if (!run || runs.length > 1 || broken.length !== 2 || run.text.includes('\n')) return;
-  let [best, longest] = [undefined as TextLine[] | undefined, Number.POSITIVE_INFINITY];
+  let [best, longest] = ['', limit];
   for (const { 0: end, index } of run.text.matchAll(PHRASE_END)) {
     const next = index + end.length;
-    const text = `${run.text.slice(0, next).trimEnd()}\n${run.text.slice(next)}`;
-    const lines = breakLines([{ ...run, text }], limit);
-    const widths = lines.map(({ width }) => width);
+    const lines = [run.text.slice(0, next).trimEnd(), run.text.slice(next)];
+    const widths = lines.map((line) => measureText(line, run.style));
     const longer = Math.max(...widths);
-    if (lines.length === 2 && longer < longest && Math.min(...widths) > longer / 2)
-      [best, longest] = [lines, longer];
+    if (longer <= longest && Math.min(...widths) > longer / 2) [best, longest] = [lines.join('\n'), longer];
   }
-  return best;
+  return best ? breakLines([{ ...run, text: best }], Number.POSITIVE_INFINITY) : undefined;
 }
 
 /** Makes centred lines about equally long, so that the last one isn't left with a single letter. */
