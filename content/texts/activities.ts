@@ -13,6 +13,11 @@ export default {
     cn: '这一轮活动结束了，你还没有领取的积分奖励放在这里啦。',
     en: 'This round is over. Here are the score rewards that you hadn’t claimed yet.',
   },
+  62700010: {
+    name: 'ACTIVITY_ROUND_OVER',
+    cn: '这一轮结束啦，新一轮开始了！',
+    en: 'This round is over, and a new one begins!',
+  },
   62700003: { name: 'ACTIVITY_SOON', cn: '更多活动，敬请期待', en: 'More events are on their way' },
   62700004: {
     name: 'ACTIVITY_NEXT_STAR',

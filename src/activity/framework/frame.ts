@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
-import type { TextId } from '#config/TextId';
+import { ACTIVITY_ROUND_OVER, type TextId } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
+import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { Handler, type Label } from '#engine';
@@ -74,7 +75,10 @@ export function closeActivityById(id: Little_Activity_Id | undefined): void {
 /** Shows the time left in an activity's round, at the end of which the activity closes. `text` can put words around it. */
 export function showRoundTime(label: Label, id: Little_Activity_Id, text?: TextId): void {
   const deadline = (littleActivityMgr.getInstance().getDigestDataById(id)?.end_time ?? 0) * 1000;
-  const close = Handler.once(label, () => notify('HIDE_LITTLE_ACTIVITY_VIEW', id));
+  const close = Handler.once(label, () => {
+    notify('HIDE_LITTLE_ACTIVITY_VIEW', id);
+    tip(ACTIVITY_ROUND_OVER);
+  });
   const render = (_: unknown, ms: number) => {
     const time = getTimeLeftText(Math.ceil(ms / 1000));
     label.text = text ? GameLanguage.getFormatTextByTextID(text, { time }) : time;

@@ -11,6 +11,7 @@ import type { Feature } from '#server/Feature';
 import { addPoints } from '#server/neighbours/rivals';
 import { DAY } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { littleActivities } from './activities';
 import { ActivityControlView } from './bar/ActivityControlView';
@@ -169,9 +170,10 @@ test('at the end of a round the activity closes, its rewards come by mail, and s
   });
   tap(ranks.btnClose);
 
+  const tips = recordNotifications('SHOW_TIPS');
   game.skip(5 * DAY);
   game.advance(1000);
-  expect(page()).toBeNull();
+  expect({ page: page(), tips: tips.length }).toEqual({ page: null, tips: 1 });
   expect(player.mails.slice(-2).map(({ reward_id, reward_list }) => reward_list ?? reward_id)).toEqual([
     20090,
     [{ type: T.COIN, amount: 50 }],
