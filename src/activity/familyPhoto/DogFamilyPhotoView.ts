@@ -64,7 +64,7 @@ export class DogFamilyPhotoView extends ui.game.operatingActivities.DogsFamily.D
     notify(isEditing ? 'SHOW_CONTROL_VIEW_BLACK_BG' : 'HIDE_CONTROL_VIEW_BLACK_BG', {});
   }
 
-  /** Lets a dog jump from the strip to its place in the new photo, and then calls `landed`. */
+  /** Lets a dog jump from the strip to its place in the new photo, takes a picture, and then calls `landed`. */
   flyIn(dog: PetBreedInfo, { dog_photos }: FamilyPhoto, landed: () => void): void {
     const target = Object.keys(dog_photos).find((place) => isSameDog(dog_photos[place], dog));
     const [from, to] = [this.candidates.cellOf(dog), this.studio.placeBox(Number(target))];
@@ -77,6 +77,8 @@ export class DogFamilyPhotoView extends ui.game.operatingActivities.DogsFamily.D
     // The outline's fading must be over before the photo is drawn anew, or it would hide the dog.
     tween(to, { alpha: 0 }, FLY_MS).on('complete', this, () => {
       flyDog.visible = false;
+      this.flash.play();
+      notify('PLAY_EFFECT', 'ui_shutter');
       landed();
     });
   }

@@ -12,6 +12,8 @@ import {
   label,
   list,
   middle,
+  move,
+  moved,
   openTimeline,
   type Piece,
   panel,
@@ -26,7 +28,7 @@ export const path = 'game/operatingActivities/DogsFamily/DogsFamilyPhoto';
 export const bundle = 'DogsFamily';
 export const assets = [...dogAssets, 'game/dogs.atlas', 'game/dogs_dark.atlas'];
 
-const TARGET = 10;
+const [TARGET, FLASH] = [10, 11];
 const line = { left: 0, right: 0, align: 'center' } as const;
 
 const tiers = panel(
@@ -99,6 +101,7 @@ export default {
         ...signs,
         box({ var: 'dogFamilyPhoto', y: 330, width: 720, height: 540 }, ...places),
         button('secondary', { cn: '编辑', en: 'Edit' }, { var: 'btnEdit', size: 'small', x: 558, y: 308, width: 132 }),
+        moved(FLASH, image('game/effect/glow.png', { x: 360, y: 600, width: 1500, height: 1500, ...middle, alpha: 0 })),
         { type: 'uibehavior.PetClothesImage', props: { var: 'flyDog', width: 148, height: 168, ...middle, visible: false } },
       ),
       compId: FRAME,
@@ -107,6 +110,7 @@ export default {
   animations: [
     openTimeline(),
     closeTimeline(),
+    timeline('flash', { [FLASH]: { alpha: move(1, [16, 0]) } }),
     timeline('gettarget', { [TARGET]: { scaleX: sway(0.8, 1.1), scaleY: sway(0.8, 1.1), rotation: sway(0, 40) } }),
   ],
 } satisfies PageLayout<Words>;
