@@ -5,7 +5,6 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { Now } from '#core/serverTime';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
-import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { PetStatus } from '#player/records/homePet';
 import { homeData } from '../../data/homeData';
@@ -46,13 +45,12 @@ export class GuideMate {
     const mate = this.map.petLayer.addChild(new PetItem(type, spot));
     this.item = mate;
     mate.zOrder = PET_ZORDER.GUIDE_BREED;
-    mate.addChild(new BreedHeart(endTime, duration)).pos(80, -46);
+    mate.addChild(new BreedHeart(endTime, duration, () => this.puppyBorn(mate))).pos(80, -46);
     mate.onClick(
       mate,
       () => (Now() < endTime ? mate.overlays.showChatBox(getTextById(A_LITTLE_LONGER)) : pickPuppy()),
       { throttle: 1000 },
     );
-    clock.once(Math.max(0, endTime - Now()), mate, () => this.puppyBorn(mate));
     this.guidePetBreeding(dogPath);
   }
 

@@ -19,6 +19,7 @@ import { taskButton } from '../../overlay/testing';
 import { PetNameView } from '../naming/PetNameView';
 import { homePets } from '../requests';
 import { lookAt, mapPet } from '../testing';
+import { BreedHeart } from './BreedHeart';
 import { PetHelpView } from './PetHelpView';
 
 const beginner = () => ({ coin: 5000, guide: { ...guideFlagsDone, guide_breed_pet: 0 } });
@@ -77,8 +78,10 @@ it('leads by taps from the box to the first puppy and the yard', async () => {
   tap(lookAt(mapPet('1003')!));
   game.advance(500);
   expect([game.player.dogs, homeControl()!.view.breedBox.visible]).toEqual([[], false]);
-  game.advance(120_000);
-  tap(mapPet('1003')!);
+  // The game was closed meanwhile.
+  game.skip(120_000);
+  game.advance(3000);
+  tap(mapPet('1003')!.children.find((child) => child instanceof BreedHeart)!);
   game.advance(5000);
   tap((homeScene().children.find((page) => 'returnBtn' in page) as Node & { returnBtn: Node }).returnBtn);
   game.advance(1000);
