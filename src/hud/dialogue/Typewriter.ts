@@ -29,10 +29,15 @@ export class Typewriter {
   setContent(label: Label, text: string): void {
     this.typing?.destroy();
     this.label = label;
-    this.characters = [...text];
+    label.text = text;
+    this.characters = [...linesOf(label).join('\n')];
     this.shown = 0;
     label.text = '';
     const ms = this.characters.reduce((sum, character) => sum + typingTime(character), 0);
     this.typing = tween<Typewriter>(this, { contentLength: this.characters.length }, ms, undefined, label);
   }
 }
+
+/** The finished text's lines. Broken here from the start, no word jumps to the next line while it is typed. */
+const linesOf = ({ block }: Label): string[] =>
+  block.lines.map(({ pieces }) => pieces.map(({ text }) => text).join(''));

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { ConfProxy } from '#config/ConfProxy';
 import { notify } from '#core/GameFacade';
-import { clock, type Label } from '#engine';
+import { clock, Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
@@ -11,6 +11,7 @@ import { testGame } from '#testing/testGame';
 import { DialogView } from './DialogView';
 import type { DialogRow } from './tables';
 import { skipDialogue } from './testing';
+import { Typewriter } from './Typewriter';
 
 const row = (cContent: string, more?: Partial<DialogRow>): DialogRow => ({
   cContent,
@@ -125,4 +126,18 @@ it("a cancelled guide drops its own conversation silently, but not the story's",
   expect(typedText()).toBe('Two');
   skipDialogue();
   expect(ends).toEqual([['END_DIALOG', '2']]);
+});
+
+it('types each word on the line where it stays', () => {
+  const label = Object.assign(new Label(), { width: 300, wrap: true });
+  const lines = () => label.block.lines.map(({ pieces }) => pieces.map(({ text }) => text).join(''));
+  new Typewriter().setContent(label, 'There is plenty of it under the dust. Have a look!');
+  const typed: string[] = [];
+  for (let i = 0; i < 70; i++) {
+    clock.tick(16);
+    typed.push(lines().join('/'));
+  }
+  const end = typed.at(-1)!;
+  expect(end).toContain('/');
+  expect(typed.filter((text) => !end.startsWith(text.replace(/\/$/, '')))).toEqual([]);
 });

@@ -22,6 +22,10 @@ const BURST_FRAMES = 10;
 const HIT = { x: WHEEL.x, y: WHEEL.y + 150 };
 const HIT_VARIANTS = 3;
 
+/** A sound for each step of the countdown: 3, 2, 1, go. */
+const BEATS = ['ui_option_click', 'ui_option_click', 'ui_option_click', 'ui_hint'] as const;
+const BEAT_MS = 667;
+
 /** Runs the crown challenge's HUD: its countdown, buttons, effects and result box. */
 export class CrownChallengeMediator extends VexaMediator<CrownChallengeView> {
   static override readonly NAME = 'CrownChallengeMediator';
@@ -54,7 +58,13 @@ export class CrownChallengeMediator extends VexaMediator<CrownChallengeView> {
     view.btn_rank.onClick(this, () => notify('REQ_GET_RANK', { type: RANK_TYPE, begin: 0, end: 100 }));
     view.box_settlement.getChildByName('share').onClick(this, this.onShare, { throttle: 2000 });
     view.box_settlement.getChildByName('next').onClick(this, this.playAgain);
-    view.daojishi.once('complete', this, () => notify('EVENT_START_GAME')).play();
+    this.countDown();
+  }
+
+  private countDown(): void {
+    this.view.daojishi.once('complete', this, () => notify('EVENT_START_GAME')).play();
+    for (const [i, sound] of BEATS.entries())
+      clock.once(i * BEAT_MS, this, () => notify('PLAY_EFFECT', sound));
   }
 
   private back(): void {
