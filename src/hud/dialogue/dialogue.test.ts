@@ -9,9 +9,9 @@ import type { DialogTrigger } from '#scene/view/ViewCommand';
 import { recordNotifications } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { DialogView } from './DialogView';
+import { Typewriter } from './Typewriter';
 import type { DialogRow } from './tables';
 import { skipDialogue } from './testing';
-import { Typewriter } from './Typewriter';
 
 const row = (cContent: string, more?: Partial<DialogRow>): DialogRow => ({
   cContent,
