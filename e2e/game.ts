@@ -1,10 +1,9 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, onTestFailed } from 'vitest';
-import { SHOP_SHOWN } from '#server/activity/opening/shops';
-import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
+import { SEVEN_DAYS_OVER, SHOP_SHOWN } from '#testing/offersSeen';
 import { launchChromium, PHONE, preferHeadlessShell } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
 import { serveGame } from '#tools/start/serve';

@@ -17,7 +17,6 @@ import { PopFlashSaleView } from '#market/offers/PopFlashSaleView';
 import { WeekPopView } from '#market/weekCard/WeekPopView';
 import { getMediator } from '#scene/VexaMediator';
 import { findView } from '#scene/view/openView';
-import { SHOP_SHOWN } from '#server/activity/opening/shops';
 import type { DealtBox } from '#server/board/rotary/deal';
 import type { BoardChoice } from '#server/configuration/Tables';
 import type { Fault } from '#server/faults';
@@ -25,6 +24,7 @@ import { GroupShareRewardView } from '#share/groupRedBag/GroupShareRewardView';
 import { type TestGame, testGame } from '#testing/testGame';
 import { useSeed } from '#testing/useSeed';
 import { pickOne } from '#util/random';
+import { SHOP_SHOWN } from './offersSeen';
 
 /** `TURNS=1000 npx vitest run board/endurance` plays for longer. */
 export const TURNS = Number(process.env.TURNS ?? 120);

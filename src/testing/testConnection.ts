@@ -12,7 +12,6 @@ import { setSdkPlatform } from '#platform/sdkPlatform';
 import { installFeatures } from '#scene/Feature';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
-import { SEVEN_DAYS_OVER } from '#server/activity/sevenDays/index';
 import {
   type BoardChoice,
   type Tables,
@@ -29,6 +28,7 @@ import { memoryStorage } from '#server/storage';
 import { skipTime } from '#server/time/index';
 import { readTables } from '#tools/content/readTables';
 import { memorySockets } from './memorySockets';
+import { SEVEN_DAYS_OVER } from './offersSeen';
 import { TestPlayer } from './TestPlayer';
 import { TestChannel, testLogin } from './testChannel';
 import { useTables } from './testTables';

@@ -65,9 +65,6 @@ export function superShopData(actor: Actor): SuperShop {
   };
 }
 
-/** The state of a player to whom the shop never opens by itself, for tests. */
-export const SHOP_SHOWN = { counter: 0, index: 0, shown_day: Number.MAX_SAFE_INTEGER };
-
 /** Whether the shop opens by itself now: on the first visit to the board each day, if nothing has been bought. */
 export function offerSuperShop(actor: Actor): boolean {
   const { server, player } = actor;

@@ -27,14 +27,6 @@ declare module '#server/State' {
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const ROUNDS = 4;
 
-/** All rounds are over. */
-export const SEVEN_DAYS_OVER = {
-  dogs: [RoundDog.SHIBA, RoundDog.HUSKY, RoundDog.POODLE, RoundDog.MYSTERY],
-  opened: DAYS.length,
-  last_day: 0,
-  claimed: DAYS,
-};
-
 /** A reward for each of seven days with a login, in up to four rounds with different dogs. */
 export const sevenDays: Feature = {
   newPlayer: () => ({ seven_days: { dogs: [RoundDog.SHIBA], opened: 0, last_day: 0, claimed: [] } }),
