@@ -124,12 +124,6 @@ export abstract class Placed extends EventDispatcher {
     return { x, y };
   }
 
-  fromParent(point: Point): Point {
-    this.display.updateLocalTransform();
-    const { x, y } = this.display.localTransform.applyInverse(point);
-    return { x, y };
-  }
-
   // Destruction
 
   protected dropDisplay(): void {

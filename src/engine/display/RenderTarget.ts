@@ -29,11 +29,6 @@ export class RenderTarget {
     return this;
   }
 
-  /** The content as a canvas, for saving or sharing; null without a renderer. */
-  toCanvas(): HTMLCanvasElement | null {
-    return (drawing.renderer?.extract.canvas(this.texture) as HTMLCanvasElement | undefined) ?? null;
-  }
-
   destroy(): void {
     if (!this.texture.destroyed) this.texture.destroy(true);
   }

@@ -107,12 +107,6 @@ export class LoadQueue extends EventDispatcher {
     this.silent.startOne();
   }
 
-  /** Cancels a load that hasn't started yet; its waiters get a failure. */
-  cancelLoadByUrl(path: string): void {
-    const info = this.open.get(formatUrl(path));
-    if (info && !info.loader) this.dropLoad(info);
-  }
-
   /** Cancels every unfinished load; all waiters get a failure. */
   clearUnLoaded(): void {
     for (const info of [...this.open.values()]) this.dropLoad(info);

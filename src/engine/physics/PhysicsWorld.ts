@@ -139,11 +139,6 @@ export class PhysicsWorld extends EventDispatcher implements Claim {
     this.calls.push({ owner, method, steps, since: this.isStepping ? this.steps : undefined });
   }
 
-  /** Forgets all contacts; ongoing ones are reported again as new. */
-  clearContacts(): void {
-    Matter.Pairs.clear((this.engine as unknown as { pairs: Matter.Pairs }).pairs);
-  }
-
   end(): void {
     this.destroy();
   }

@@ -91,11 +91,6 @@ export class SoundManager {
     this.music = null;
   }
 
-  /** Stops all channels that play a sound. */
-  stopSound(url: string): void {
-    for (const channel of this.channels) if (channel.url === url) channel.stop();
-  }
-
   stopAll(): void {
     for (const channel of this.channels) channel.stop();
     this.music = null;

@@ -30,7 +30,6 @@ export abstract class ScrollBox extends Box implements Draggable {
   dragEnabled = true;
 
   private readonly viewport = this.display.addChild(new Viewport());
-  private view: { width: number; height: number } | null = null;
   private value = 0;
   private drag: Drag | null = null;
   private readonly glide = new Glide();
@@ -100,22 +99,8 @@ export abstract class ScrollBox extends Box implements Draggable {
 
   // View
 
-  /** Sets the size of the visible area independently of the box's size. */
-  setView(width: number, height: number): void {
-    this.view = { width, height };
-    this.refreshLater();
-  }
-
-  protected get viewWidth(): number {
-    return this.view?.width ?? this.width;
-  }
-
-  protected get viewHeight(): number {
-    return this.view?.height ?? this.height;
-  }
-
   protected get viewLength(): number {
-    return this.isVertical ? this.viewHeight : this.viewWidth;
+    return this.isVertical ? this.height : this.width;
   }
 
   get isVertical(): boolean {
@@ -134,7 +119,7 @@ export abstract class ScrollBox extends Box implements Draggable {
 
   protected fit(): void {
     if (!this.drag && !this.isSliding && !clock.has(this, this.glideOn)) this.scrollValue = this.value;
-    if (this.scrollMax > 0) this.viewport.cut(this.viewWidth, this.viewHeight);
+    if (this.scrollMax > 0) this.viewport.cut(this.width, this.height);
     else this.viewport.open();
   }
 
