@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { findView } from '#scene/view/openView';
@@ -54,7 +55,7 @@ it.each(['constructor', '__proto__'])('has no messages in a channel named %s', a
   expect(game.ask('msg/get_channel_reward', { channel, indexes: [1] })).not.toHaveProperty('reward_list');
 });
 
-it('counts only unread system messages, and shows a banner for a new one', async () => {
+it('counts only unread system messages, and shows a banner for a new one, which a tap marks as read', async () => {
   const game = await testGame({ messages: { service: [message(7)] } });
   const unread = () => LocalStorageMgr.getItem('unreadMsgNum');
   notify('REQ_GET_CHANNEL_INFO', { channel: 'sys', offset: -1, len: 100 });
@@ -67,6 +68,8 @@ it('counts only unread system messages, and shows a banner for a new one', async
   postSystemMessage(game.as('bob'), game.player, { type: 'damage_money', msg: 'took 5 coins' });
   game.advance(1000);
   expect([unread(), findView(MessageTipsView)?.curMsg?.msg]).toEqual(['1', 'took 5 coins']);
+  tap(findView(MessageTipsView)!.msgListBox);
+  expect(unread()).toBe('0');
 });
 
 it('loads and counts the system messages that were sent during a reconnect', async () => {

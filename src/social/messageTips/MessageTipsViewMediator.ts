@@ -3,6 +3,7 @@ import type { Notifications } from '#core/Notifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ChannelMessage } from '#player/records/Messages';
 import { VexaMediator } from '#scene/VexaMediator';
+import { clearReadInfo, unreadCount } from '../channels/unread';
 import type { MessageTipsView } from './MessageTipsView';
 import { STROKED } from './styles';
 
@@ -45,6 +46,9 @@ export class MessageTipsViewMediator extends VexaMediator<MessageTipsView> {
   private onTap(): void {
     const { curMsg, hasClaimed } = this.view;
     if (!curMsg || hasClaimed) return;
+    // Otherwise the message box would open for it at the next login.
+    const newest = PlayerProxy.getCurPlayerProxy().messages.messageData.sys?.list[0];
+    if (curMsg === newest && unreadCount() === 1) clearReadInfo();
     const { type, index, name, player_id: playerId } = curMsg;
     if (type !== STROKED) return notify('TRIGGER_BOTTLE', { type: 'specific', name, playerId });
     this.view.hasClaimed = true;
