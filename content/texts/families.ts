@@ -118,7 +118,7 @@ export default {
     cn: '申请的人太多了，换个小区试试吧',
     en: 'This family has too many applications. Please try another',
   },
-  62300017: { name: 'NO_FAMILY_RIGHT', cn: '你没有这个权限', en: 'Your post doesn’t allow this' },
+  62300017: { name: 'NO_FAMILY_RIGHT', cn: '你没有这个权限', en: 'Only your family’s leaders can do this' },
   62300019: { name: 'NOT_A_MEMBER', cn: 'TA不在你的小区', en: 'They aren’t in your family' },
   62300020: { name: 'NOT_YOUR_OWN_POST', cn: '不能更改自己的职位', en: 'You can’t change your own post' },
   62300021: { name: 'HAS_THAT_POST', cn: 'TA已经是这个职位了', en: 'They already have this post' },

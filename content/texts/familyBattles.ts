@@ -18,7 +18,7 @@ export default {
   // The rival's house
   101034: { name: 'BATTLE_RANK_IS', cn: '排名：', en: 'Rank: ' },
   101032: { name: 'BATTLE_ENDS_IN', cn: '距结束 ', en: 'Ends in ' },
-  101025: { name: 'BATTLE_HAS_ENDED', cn: '本轮已结束', en: 'This battle is over' },
+  101025: { name: 'BATTLE_HAS_ENDED', cn: '本轮已结束，明天继续！', en: 'It’s over. More tomorrow!' },
   101026: { name: 'FLOOR_NUMBER', cn: '{data.val0}楼', en: 'Floor {data.val0}' },
   101137: {
     name: 'BEAT_FLOORS_FIRST',

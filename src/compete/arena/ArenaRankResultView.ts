@@ -27,6 +27,14 @@ export class ArenaRankResultView extends ui.game.dogBattle.RankResultUI {
     showFighter(this.boxEnemy, result.defense_player_info);
     showPlace(this.iconLevelPrev, this.labeNumPrev, prev_rank);
     showPlace(this.iconLevelCur, this.labeNumCur, post_rank);
+    if (prev_rank === post_rank) this.centrePlace();
+  }
+
+  /** A place that hasn't changed shows once. */
+  private centrePlace(): void {
+    for (const node of [this.iconLevelPrev, this.labeNumPrev, this.imgArrow]) node.visible = false;
+    this.iconLevelCur.x = this.imgArrow.x;
+    this.labeNumCur.x = this.imgArrow.x - this.labeNumCur.width / 2;
   }
 
   private leave(): void {

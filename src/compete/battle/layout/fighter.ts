@@ -25,7 +25,7 @@ export function fighter(side: 'attack' | 'defense', name: string, x: number, y: 
     image('game/dogBattle/hp_bg.png', { x: BAR.x - 3, y: BAR.y - 3, width: BAR.width + 6, height: 24 }),
     bar('pbMkinBg', 'game/dogBattle/hp_lost.png'),
     bar('pbMkinG', isLeft ? 'game/dogBattle/hp_blue.png' : 'game/dogBattle/hp_red.png'),
-    label('number', '', { name: 'labPower', ...centred, x: 75, y: BAR.y + 8, width: 130, fontSize: 20, stroke: 5 }),
+    label('number', '', { name: 'labPower', ...centred, x: 75, y: BAR.y + 8, width: 130, fontSize: 24, stroke: 6 }),
     label('number', '', { name: 'labLevel', ...note, y: 34, fontSize: 30, color: '#ffe784' }),
     image('game/dogBattle/img_shuxing_06.png', { name: 'imgTezhi', x: beside, y: 76, ...middle }),
     image('game/dogBattle/img_shuxing_06.png', { name: 'imgTezhi_L', x: beside, y: 76, ...middle, alpha: 0 }),

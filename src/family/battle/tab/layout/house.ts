@@ -14,8 +14,8 @@ const dogs = box(
     playerHead({ name: 'head', x: 48, y: 56, size: 58, anchorX: 0.5, anchorY: 0.5 }),
     image(
       'game/common/plate.png',
-      { name: 'killImage', x: 48, y: 112, anchorX: 0.5, width: 92, height: 30 },
-      label('caption', '', { name: 'killName', ...centred, top: 2, fontSize: 17 }),
+      { name: 'killImage', x: 48, y: 110, anchorX: 0.5, width: 96, height: 34 },
+      label('body', '', { name: 'killName', ...centred, top: 4, fontSize: 21 }),
     ),
   ),
 );
