@@ -59,14 +59,19 @@ export const prankster = {
     ),
 };
 
-const QUESTION = 'M-30 -26Q-28 -56 2 -56Q34 -54 32 -24Q28 -4 2 8V20M2 52V53';
+const QUESTION = 'M-30 -26Q-28 -56 2 -56Q34 -54 32 -24Q28 -4 2 8V16M2 52V53';
 
-/** The outline of a dog whose name is still a secret. */
+/** The silhouette of a dog whose name is still a secret. */
 export function mysteryDog(): Picture {
-  const flat = (fill: string, svg: string) => svg.replace(/(fill|stroke)="(?!none)[^"]*"/g, `$1="${fill}"`);
   const dog = sit(figure(looks.corgi));
+  // Its shadow, which isn't opaque, keeps its colour.
+  const opaque = (kind: 'fill' | 'stroke') => new RegExp(`${kind}="#\\w{6}"`, 'g');
+  const outline = dog
+    .replace(opaque('fill'), `fill="${P.ink}"`)
+    .replace(opaque('stroke'), `stroke="${P.ink}"`);
+  const inside = dog.replace(opaque('fill'), `fill="${P.blue.base}"`).replace(opaque('stroke'), '');
   return standing(
-    flat(P.blue.deep, dog) + put(0, -210, line(QUESTION, 34) + line(QUESTION, 21, P.gold.base)),
+    outline + inside + put(0, -180, line(QUESTION, 30) + line(QUESTION, 17, P.gold.light), { scale: 1.25 }),
   );
 }
 
