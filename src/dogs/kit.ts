@@ -1,4 +1,5 @@
 /** Layout pieces for the components of `#dogs/widgets`. */
+import type { PicturePath } from '#content/art/paths';
 import { box, button, colors, image, label, type Piece, type Props, row } from '#ui/kit';
 
 /** The atlases that the components draw from in code. Add them to the `assets` of a page that shows dogs. */
@@ -283,4 +284,12 @@ export function sittingDog(width: number, props: Props<'Image'>): Piece {
 /** A `sittingDog` that can wear clothes. */
 export function dressedDog(...args: Parameters<typeof sittingDog>): Piece {
   return { ...sittingDog(...args), type: 'uibehavior.PetClothesImage' } as Piece;
+}
+
+/** The wall of a room. Mirrored copies beside it fill screens that are wider than a phone's. */
+export function roomWall(skin: PicturePath, props: Props<'Box'> = {}): Piece {
+  const [width, height] = [720, 1600];
+  const wall = (side: number) =>
+    image(skin, { x: width * (side + 0.5), width, height, anchorX: 0.5, scaleX: side ? -1 : 1 });
+  return box({ width, height, centerX: 0, centerY: 0, ...props }, ...[-1, 0, 1].map(wall));
 }

@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
-import { dogAssets, gradeEmblem } from '#dogs/kit';
+import { dogAssets, gradeEmblem, roomWall } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { bar, box, closeTimeline, FRAME, image, label, MASK, mask, middle, move, type Piece, ribbon, timeline } from '#ui/kit';
 import { ALL_KINDS } from '../unlock/rules';
@@ -59,7 +59,7 @@ const offer = box(
 
 const hall = box(
   { x: 360, y: 640, width: 720, height: 1280, ...middle },
-  image('game/dogRooms/hall_6.jpg', { var: 'imgHall', width: 720, height: 1600, centerX: 0, centerY: 0 }),
+  roomWall('game/dogRooms/hall_6.jpg', { var: 'boxHall' }),
   box({ var: 'boxHandbook', y: 146 }, ...HANDBOOK_GRADES.map(shelf)),
   ribbon({ cn: '狗狗图鉴', en: 'Handbook' }, { centerX: -20, y: 16, width: 400 }),
   { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', x: 16, y: 20 } },

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { Handler } from '#engine';
+import { Handler, type Image } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
@@ -37,7 +37,7 @@ export class PetBookView extends ui.game.petBreed.DogBookUI {
     const book = PetBookMgr.getInstance();
     const pets = book.handbookInfo?.handbook_pet ?? {};
     const best = HANDBOOK_GRADES.findLast((grade) => pets[grade]) ?? HANDBOOK_GRADES[0];
-    setImage(this.imgHall, `dogRooms/hall_${best}.jpg`);
+    for (const wall of this.boxHall.children as Image[]) setImage(wall, `dogRooms/hall_${best}.jpg`);
     for (const shelf of this.shelves) {
       shelf.draw(pets[shelf.grade] ?? {}, book.getUpdateEvents());
       if (shelf.grade === unlocked?.evaluate) shelf.celebrate(unlocked.dogType);

@@ -93,7 +93,7 @@ test('all ten kinds at all five grades fill the handbook', async () => {
     shelf.getChildByName('track')!.getChildByName('count'),
   );
   expect(counts).toMatchObject(Array(5).fill({ text: '10/10' }));
-  expect(view.imgHall.skin).toContain('hall_10');
+  expect(view.boxHall.children).toMatchObject(Array(3).fill({ skin: expect.stringContaining('hall_10') }));
 });
 
 test('a pack delivers the items of its slots, and can be ordered again after a cancelled payment', async () => {

@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
-import { tileAssets } from '#dogs/kit';
+import { roomWall, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
 import { bar, box, button, chip, image, label, MASK, mask, middle, move, moved, type Piece, ribbon, row, timeline } from '#ui/kit';
 import { singleButton, tenButton } from './layout/buttons';
@@ -56,7 +56,7 @@ const progress = row(
 
 const room = box(
   { ...SCREEN },
-  image('game/dogRooms/shop.jpg', { width: 720, height: 1600, centerX: 0, centerY: 0 }),
+  roomWall('game/dogRooms/shop.jpg'),
   ribbon({ cn: '狗狗商店', en: 'Dog Shop' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 132, width: 440 }),
   ordinary,
   advanced,
