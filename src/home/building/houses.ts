@@ -20,6 +20,12 @@ export function changeViewHouse(houseId: number, callback?: () => void): void {
   notify('CHANGE_HOUSE', { houseUserId, isOwnHouse, callback });
 }
 
+/** Shows a house in which there is something to do, and lists it. */
+export function goToWork(houseId: number): void {
+  // The story of a new house leads to the choice of its first area.
+  changeViewHouse(houseId, () => homeData().asksForFirstArea || notify('TRY_OPEN_TASK_LIST'));
+}
+
 export function sendReqUnlockNewHouse(house_id: number): void {
   const onRefused = ({ lost }: Refusal) => {
     tip(HOUSE_UNLOCK_FAILED, '__unlock_new_house_fail');

@@ -5,7 +5,7 @@ import { playerId } from '#core/playerChange';
 import { HomePositions } from './HomePositions';
 import { HomeShares } from './HomeShares';
 import { type HomeTaskState, readTask } from './records';
-import { firstTaskOf, isMansionTask } from './rules';
+import { firstTaskOf, houseOfTask, isMansionTask, SECOND_HOUSE } from './rules';
 import type { AreaInfo, HomeInfo, MansionData, MansionEntry, TaskEntry } from './wire';
 
 /** Whether a new task lies outside the current area, and outside the house that is shown. */
@@ -67,6 +67,13 @@ export class PlayerHomeData extends HomePositions {
 
   get newestMansion(): MansionEntry | undefined {
     return Object.values(this.mansionData).at(-1);
+  }
+
+  /** The house on the map is new, and asks for its first area by itself. */
+  get asksForFirstArea(): boolean {
+    const { houseId, maxHouseId, taskId, newestMansion } = this;
+    if (isMansion(houseId)) return newestMansion?.task_id === 0;
+    return houseId === SECOND_HOUSE && houseId === maxHouseId && houseOfTask(taskId) !== houseId;
   }
 
   reset(): void {

@@ -5,7 +5,7 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { changeViewHouse } from '../building/houses';
+import { goToWork } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { lastHouse } from '../data/PlayerHomeData';
 import type { NewHouseView } from './NewHouseView';
@@ -58,7 +58,7 @@ export class NewHouseViewMediator extends VexaMediator<NewHouseView> {
   private onBtnGo(): void {
     const { houseId, maxHouseId } = homeData();
     this.view.closeView();
-    if (maxHouseId > houseId) changeViewHouse(maxHouseId, () => notify('TRY_OPEN_TASK_LIST'));
+    if (maxHouseId > houseId) goToWork(maxHouseId);
     else tip(NO_NEW_HOUSE, FAIL_KEY);
   }
 }

@@ -5,10 +5,10 @@ import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { DAY } from '#server/time/days';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
-import { sendReqGetDayFinishedHouseReward } from '../building/houses';
+import { goToWork, sendReqGetDayFinishedHouseReward } from '../building/houses';
 import { sendRequestDoTask } from '../building/steps';
 import { homeData } from '../data/homeData';
 import { homeMap, overlay, taskButton, taskRows } from '../overlay/testing';
@@ -63,6 +63,19 @@ test('the task list offers a waiting profit until it is collected', async () => 
   press(taskButton(rows - 1));
   press(findView(HouseProfitView)!.Go);
   expect(taskRows().length).toBe(rows - 1);
+});
+
+test('the task list opens in a house with work, but not over the story of a new one', async () => {
+  game = await testHome(1060303, { coin: 500_000 });
+  game.player.home.houses.push(2);
+  homeData().maxHouseId = 2;
+  const opened = recordNotifications('TRY_OPEN_TASK_LIST');
+  const counts = [2, 1].map((house) => {
+    goToWork(house);
+    enterScene(game);
+    return opened.length;
+  });
+  expect(counts).toEqual([0, 1]);
 });
 
 test("the list of a new mansion area's steps opens by itself", async () => {

@@ -5,7 +5,7 @@ import { clock, type Point, requestTexture } from '#engine';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
-import { areaOfPos, areaOfTask, houseOfArea, houseOfTask, SECOND_HOUSE } from '../data/rules';
+import { areaOfPos, areaOfTask, houseOfArea } from '../data/rules';
 import type { HomeMapView } from './HomeMapView';
 import { lookOf } from './looks';
 import type { FurnitureLook } from './MapFurniture';
@@ -50,12 +50,10 @@ export function firstBuild(view: HomeMapView): void {
 
 /** Starts the choice of the first area, for a player who stands in a house or mansion that they have just opened. */
 export function houseFirstAreaChoose(): void {
-  const { houseId, taskId, maxHouseId, newestMansion } = homeData();
-  if (isMansion(houseId)) {
-    if (newestMansion?.task_id === 0) notify('QUERY_MANSION_AREA', newestMansion.mansion_id);
-  } else if (houseId === SECOND_HOUSE && houseId === maxHouseId && houseOfTask(taskId) !== houseId) {
-    notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REQ_QUERY_AREA' });
-  }
+  const { asksForFirstArea, houseId, newestMansion } = homeData();
+  if (!asksForFirstArea) return;
+  if (isMansion(houseId)) notify('QUERY_MANSION_AREA', newestMansion!.mansion_id);
+  else notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REQ_QUERY_AREA' });
 }
 
 function startArea(): number {

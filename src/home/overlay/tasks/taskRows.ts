@@ -7,7 +7,7 @@ import type { ItemAmount } from '#config/items';
 import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { changeViewHouse } from '../../building/houses';
+import { goToWork } from '../../building/houses';
 import { getRepairCost, sendReqRepairPos } from '../../building/repairs';
 import { sendRequestDoTask } from '../../building/steps';
 import { sendReqGetTaskReward } from '../../building/tasks';
@@ -163,8 +163,8 @@ function housesToBuild(): number[] {
 }
 
 function goToHouse(houseId: number): TaskListRow {
-  const go = () => changeViewHouse(houseId, () => notify('TRY_OPEN_TASK_LIST'));
-  return row(Type.nextHouse, houseIcon(houseId), isMansion(houseId) ? 61520001 : 100324, go);
+  const text = isMansion(houseId) ? 61520001 : 100324;
+  return row(Type.nextHouse, houseIcon(houseId), text, () => goToWork(houseId));
 }
 
 /** What waits in other houses. Their list is on the signpost, which is out of sight from most rooms. */
