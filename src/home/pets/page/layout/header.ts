@@ -22,7 +22,7 @@ export const windowButtons = (): Piece =>
     { ...WINDOW, zOrder: 999 },
     imageButton('game/common/btn_close.png', { var: 'btnBack01', right: -16, top: -20 }),
     box({ x: 92, y: 190, scaleX: -1 }, imageButton('game/common/arrow.png', { var: 'btnLeft' })),
-    imageButton('game/common/arrow.png', { var: 'btnRight', x: 270, y: 190 }),
+    imageButton('game/common/arrow.png', { var: 'btnRight', x: 286, y: 190 }),
   );
 
 const card = row(
