@@ -29,7 +29,8 @@ const stepsBefore = (row: GuideTaskRow) =>
 export class GuideProxy extends FacadeProxy {
   static override readonly NAME = 'GuideProxy';
 
-  readonly nodeMap = new Map<string, GuideNode>();
+  /** The nodes with each name, the one to point at last: a page's button can repeat one of the bar below. */
+  private readonly nodeMap = new Map<string, readonly GuideNode[]>();
   /** The steps that the trigger check has started. */
   readonly alreadyTriggerMap = new Set<number>();
   /** The running step, if the trigger check started it. */
@@ -67,18 +68,20 @@ export class GuideProxy extends FacadeProxy {
 
   registerNode(nodeName: string, node: GuideNode): void {
     if (this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName}`);
-    this.nodeMap.set(nodeName, node);
+    this.nodeMap.set(nodeName, [...(this.nodeMap.get(nodeName) ?? []), node]);
     this.triggerPossibleGuideTask();
   }
 
-  /** A name that another node has taken over stays registered. */
   unregisterNode(nodeName: string, node: GuideNode): void {
-    if (!this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName} not exists`);
-    else if (this.nodeMap.get(nodeName) === node) this.nodeMap.delete(nodeName);
+    const nodes = this.nodeMap.get(nodeName);
+    if (!nodes) return GameLogger.LogWarning(`nodeName${nodeName} not exists`);
+    const others = nodes.filter((other) => other !== node);
+    if (others.length > 0) this.nodeMap.set(nodeName, others);
+    else this.nodeMap.delete(nodeName);
   }
 
   getNode(nodeName: string): GuideNode | undefined {
-    return this.nodeMap.get(nodeName);
+    return this.nodeMap.get(nodeName)?.at(-1);
   }
 
   setTrigger(on: boolean): void {

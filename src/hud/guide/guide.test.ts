@@ -172,6 +172,15 @@ it('holds steps back while the switch is off, and offers a cancelled or replaced
   expect(started.map(([, id]) => id)).toEqual([10002, 10002, 10051, 10002]);
 });
 
+it('points at the bar’s button again once a page with the same one has closed', async () => {
+  await onBoard({ star: 60 });
+  const button = guideProxy().getNode('entry_home');
+  const other = addNode('entry_home');
+  expect([button, guideProxy().getNode('entry_home')]).toEqual([expect.anything(), other]);
+  other.destroy();
+  expect(guideProxy().getNode('entry_home') === button).toBe(true);
+});
+
 it('the server finishes only the open step, and skips a guide that the player has outgrown', async () => {
   const game = await testGame();
   const bob = game.as('bob');
