@@ -24,7 +24,10 @@ class TextPipe extends SpritePipe {
 
   override addRenderable(sprite: TextSprite, instructions: InstructionSet): void {
     sprite.prepare(this.gl as WebGLRenderer);
-    if (!sprite.isEmpty) super.addRenderable(sprite, instructions);
+    if (sprite.isEmpty) return;
+    super.addRenderable(sprite, instructions);
+    // Its scale may have changed in the same frame as the scene's structure.
+    sprite.keepCrisp();
   }
 
   override updateRenderable(sprite: TextSprite): void {
