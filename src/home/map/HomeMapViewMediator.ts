@@ -154,7 +154,11 @@ export class HomeMapViewMediator extends VexaMediator<HomeMapView> {
   private repairFurniture(prefix: string): void {
     const { furniture } = this.view;
     const item = furniture.itemAt(prefix);
-    if (item) this.goTo(item.furnitureInfo, 0, () => furniture.repairFurniture(prefix));
+    if (!item) return;
+    this.goTo(item.furnitureInfo, 0, () => {
+      furniture.repairFurniture(prefix);
+      notify('PLAY_EFFECT', 'ui_sweep');
+    });
   }
 
   /** The server's records bring damage, and end any preview. */

@@ -61,7 +61,7 @@ export class MapCamera {
     const { position, viewport, scale } = this;
     const across = ((x - position.x) * scale) / viewport.width;
     const down = ((y - position.y) * scale) / viewport.height;
-    return across > 0.12 && across < 0.88 && down > 0.2 && down < 0.6;
+    return across > 0.12 && across < 0.88 && down > 0.2 && down < 0.52;
   }
 
   mapViewMoveToFast(target: Point): void {
