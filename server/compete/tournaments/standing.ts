@@ -73,7 +73,7 @@ export function standing(server: GameServer, season: FamilySeason): FamilyCompet
         is_owner_family: false,
       },
       prosperity_change: Math.max(-one.prosperity, row?.iProsperity ?? 0),
-      reward_id: (score > 0 && row?.iReward) || 0,
+      reward_id: row?.iReward ?? 0,
     };
   });
 }

@@ -145,10 +145,13 @@ function competitor(server: GameServer, entry: Ranked<PlayerState>): StarCompeti
   };
 }
 
-/** The reward id of a place, or 0. Without a star there is none. */
-function rewardFor(server: GameServer, { place, score }: Ranked<unknown>): number {
-  const row = server.table('tournament/star_reward').find(({ iPlace }) => place <= iPlace[1]);
-  return (score > 0 && row?.iReward) || 0;
+/**
+ * The reward id of a place, or 0. A player without a star earns none, but the neighbours' places show what can be won before
+ * anybody has a star.
+ */
+function rewardFor(server: GameServer, { one, place, score }: Ranked<PlayerState>): number {
+  if (score === 0 && !isNeighbour(server, one)) return 0;
+  return server.table('tournament/star_reward').find(({ iPlace }) => place <= iPlace[1])?.iReward ?? 0;
 }
 
 function giftsOf({ server, player }: Actor, season = seasonOf(server, STAR_TOURNAMENT)): Gifts {

@@ -37,7 +37,9 @@ const starList = () => bob.request('star_tournament/get_competitor_list', {}) as
 const digest = () => bob.request('family_tournament/get_digest', {}) as FamilyDigest;
 
 test('new stars count in the star tournament, and its rewards are paid once', () => {
-  starList();
+  // The places show what they bring before anybody has a star.
+  const [first] = starList().competitor_list;
+  expect([first!.rank_data.number, first!.reward_id > 0]).toEqual([0, true]);
   gain(35);
   bob.request('star_tournament/get_competitor_digest', {});
   const { cur_num, max_num, target_reward_state, tournament_reward_state, competitor_list } = starList();
