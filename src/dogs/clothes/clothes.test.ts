@@ -96,6 +96,14 @@ test('the currency bar shows a prize when the wheel has stopped or the page clos
   expect(userInfoView!.coinsValue).toBe(start + 20_000);
 });
 
+test('clothes from a missed reply are in the wardrobe after the next resync', async () => {
+  const { game } = await openPage();
+  giveClothes({ server: game.server!, player: game.player }, 65101);
+  notify('RESYNC_PLAYER');
+  game.advance(300);
+  expect(Wardrobe.getInstance().getBestClothes('1001')?.type).toBe(65101);
+});
+
 test('two identical clothes are composed once, and the result is picked for the next composition', async () => {
   const { game, view } = await openPage([65101, 65101, 65101, 65201]);
   const pick = (index: number) => {

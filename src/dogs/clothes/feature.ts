@@ -16,7 +16,11 @@ export const clothes: Feature = {
   entries: { backyard_pet_clothes: { open: () => notify('OPEN_DRAW_PET_CLOTHES_VIEW') } },
   checks: { yard: { CHECK_PET_CLOTHES: atOnce(announcePeriod) } },
   registerHooks() {
-    listen(clothes, { CASH_BUY_ITEM_SUCCESS: ({ reward }) => loadBought(reward) });
+    listen(clothes, {
+      CASH_BUY_ITEM_SUCCESS: ({ reward }) => loadBought(reward),
+      // The reply to a draw or a composition may have been missed.
+      RESYNC_PLAYER: () => backyard_pet_clothes() && Wardrobe.getInstance().updateWardrobeInfo(),
+    });
     if (!dogDressers.includes(dressPuppet)) dogDressers.push(dressPuppet);
   },
 };
