@@ -37,7 +37,6 @@ export class FamilyMgr {
   /** Opens the player's family, or the families to join. `familyPlayCommand` names the battle to show. */
   openFamilyPanel(familyPlayCommand?: NotificationName): void {
     const player = PlayerProxy.getCurPlayerProxy();
-    if (!player) return;
     if (player.family_id) notify('SHOW_FAMILY_MAIN_UI', familyPlayCommand);
     else sendReqPlayerFamilyData(true, familyPlayCommand);
     notify('PLAY_EFFECT', 'ui_page_open');

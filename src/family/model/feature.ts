@@ -14,7 +14,7 @@ export const familyModel: Feature = {
   pushes: familyPushes,
   registerHooks() {
     stage.on('SCENE_ENTERED', familyModel, () => {
-      const hasFamily = PlayerProxy.getCurPlayerProxy()?.family_id;
+      const hasFamily = PlayerProxy.getCurPlayerProxy().family_id;
       if (hasFamily && !FamilyProxy.getInstance().family) sendReqPlayerFamilyData();
     });
     listen(familyModel, {

@@ -15,7 +15,7 @@ export function sendReqRedPointData(key: string): void {
 
 /** Requests every known badge again: the server pushes changes only to the connection that requested them. */
 export function refreshAllBadges(): void {
-  for (const key of Object.keys(PlayerProxy.getCurPlayerProxy()?.badges.redPointsData ?? {}))
+  for (const key of Object.keys(PlayerProxy.getCurPlayerProxy().badges.redPointsData))
     sendReqRedPointData(key);
 }
 

@@ -21,7 +21,7 @@ const MATING = { mainId: 16, guideId: 10020 };
 const RETRY_MS = 300;
 
 const statusOf = (row: GuideTaskRow) =>
-  PlayerProxy.getCurPlayerProxy()?.guides.guideTaskData[row.iGuideId]?.status;
+  PlayerProxy.getCurPlayerProxy().guides.guideTaskData[row.iGuideId]?.status;
 const stepsBefore = (row: GuideTaskRow) =>
   getGuideTaskConfigByMainId(row.iMainId).filter(({ iGuideId }) => iGuideId < row.iGuideId);
 

@@ -6,6 +6,6 @@ type Progress<T = EventTracking> = T extends { kind: 'zero_star' } ? Omit<T, 'ki
 
 /** Reports the progress of a player who has no star yet. */
 export function trackNewcomer(progress: Progress): void {
-  if (PlayerProxy.getCurPlayerProxy()?.star !== 0) return;
+  if (PlayerProxy.getCurPlayerProxy().star !== 0) return;
   notify('SEND_EVENT_TRACKING', { kind: EventTrackingKind.ZERO_STAR, ...progress });
 }
