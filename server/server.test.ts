@@ -110,7 +110,7 @@ test.each([
   ['a list as user_id', `{${SIGN_IN},"session_id":9,"user_id":["rex"]}`],
 ])('a frame with %s closes its connection and nothing else', async (_, frame) => {
   const { socketUrl, game } = await start();
-  game.state.addPlayer({ user_id: 'rex', star: 77 });
+  game.state.addPlayer({ user_id: 'rex', star: 7 });
   const hostile = await WireClient.open(socketUrl);
   await hostile.signIn(testLogin, 'mallory');
   hostile.send(frame);
@@ -118,7 +118,7 @@ test.each([
 
   const client = await WireClient.open(socketUrl);
   await client.signIn(testLogin);
-  expect((await client.request('user/sync_basic_info')).ret_details.star).toBe(77);
+  expect((await client.request('user/sync_basic_info')).ret_details.star).toBe(7);
 });
 
 test('only this machine and the game’s own page get in', async () => {

@@ -25,8 +25,7 @@ const regained = (server: GameServer, player: PlayerState): number =>
   Math.floor((server.time.now() / 1000 - player.strength_time) / secondsPerPoint(server, player));
 
 export function secondsPerPoint(server: GameServer, player: PlayerState): number {
-  const name = 'buff/vip_ap_rate_buff';
-  const isVip = player.vip_end_time > server.time.now() / 1000 && server.tables.has(name);
-  const percent = isVip ? (server.table(name)[player.month_card_lv]?.iPercent ?? 0) : 0;
+  const isVip = player.vip_end_time > server.time.now() / 1000;
+  const percent = isVip ? (server.table('buff/vip_ap_rate_buff')[player.month_card_lv]?.iPercent ?? 0) : 0;
   return (constant(server, 'PHYSICAL_RECOVERY_RATE', 5) * MINUTE * 100) / (100 + percent);
 }

@@ -25,7 +25,7 @@ export function wearRankFrame(actor: Actor): void {
   const now = toSeconds(server.time.now());
   const tiers = HALLS.flatMap((type) => {
     const own = perkTier(actor, type);
-    const rows = server.tables.has('rank/reward') ? (server.table('rank/reward')[type]?.[0] ?? []) : [];
+    const rows = server.table('rank/reward')[type]?.[0] ?? [];
     return rows.map(({ iID }, tier) => ({ tier, own, frame: rewardItems(server, iID)[0]!.type }));
   });
   const isLesser = [NEWCOMER_FRAME, ...tiers.map(({ frame }) => frame)].includes(Number(player.avatar));

@@ -40,8 +40,7 @@ export const firstPurchase: Feature = {
 };
 
 function stateOf({ server, player }: Actor): number {
-  const switches = 'module_switch/switch_info_simple';
-  if (!server.tables.has(switches) || !server.table(switches).FIRST_PURCHASE_PACKAGE_OPEN) return CLOSED;
+  if (!server.table('module_switch/switch_info_simple').FIRST_PURCHASE_PACKAGE_OPEN) return CLOSED;
   const month = monthOf(server.time.now());
   if (player.first_purchase.claimed === month) return CLAIMED;
   return player.first_purchase.paid === month ? CLAIMABLE : OFFERED;

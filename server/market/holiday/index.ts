@@ -8,9 +8,9 @@ import { toSeconds } from '#server/time/days';
 import { boughtCount } from '../goods/purchases';
 
 function salesOf(server: GameServer, id: number) {
-  const name = 'market/holiday_package';
-  const rows = server.tables.has(name) ? Object.values(server.table(name)) : [];
-  return rows.flatMap((row) => (row?.iPackId === id ? row : []));
+  return Object.values(server.table('market/holiday_package')).flatMap((row) =>
+    row?.iPackId === id ? row : [],
+  );
 }
 
 /** Packs that are sold only around a holiday. */

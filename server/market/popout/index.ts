@@ -42,7 +42,7 @@ export const popout: Feature = {
 
   afterRequest: (actor) => {
     const { server, player } = actor;
-    if (player.star < LADDER.market || !server.tables.has('popout_market/gift_bag')) return;
+    if (player.star < LADDER.market) return;
     if (toSeconds(server.time.now()) < player.init_time + constant(server, 'FIRST_OFFER_SECONDS', 0)) return;
     for (const type of PAGES.order) openAtMilestone(actor, type);
   },

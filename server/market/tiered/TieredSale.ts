@@ -32,7 +32,7 @@ export abstract class TieredSale implements Seller {
   protected dogOf?(actor: Actor, itemType: number): { breed: string; grade: Grade } | undefined;
 
   sells(id: number, server: GameServer): boolean {
-    return server.tables.has(`${this.offer}/market_layout`) && this.priceOf(server, id) !== undefined;
+    return this.priceOf(server, id) !== undefined;
   }
 
   records(actor: Actor): DayRecord[] {
