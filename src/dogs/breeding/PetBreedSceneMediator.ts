@@ -28,6 +28,8 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
     },
     // A VIP's bank is larger, so a store that was full fills again.
     UPDATE_BREED_VIP_INFO: ({ toVip }) => toVip && notify('REQ_PET_BANK_INFO'),
+    // The reply to a collection may have been missed.
+    RESYNC_PLAYER: () => notify('REQ_PET_BANK_INFO'),
     SCENE_DO_RES_GC: () => this.reloadPetbreedCenter(),
     PLATFORM_ON_SHOW: () => notify('RESUME_CUR_SCENE_MUSIC'),
     PLATFORM_ON_HIDE: () => notify('PAUSE_CUR_SCENE_MUSIC'),

@@ -107,7 +107,7 @@ test('taps open a kind, a hungry puppy and mating; a fed puppy has to wait', asy
   expect([hungry!.iconPrompt.visible, fed!.iconPrompt.visible]).toEqual([true, false]);
 });
 
-test('a full bowl fills again as soon as the player is a VIP', async () => {
+test('a full bowl fills again as soon as the player is a VIP, and is empty after a missed collection', async () => {
   const game = await testYard();
   game.skip(24 * HOUR);
   notify('REQ_PET_BANK_INFO');
@@ -117,6 +117,12 @@ test('a full bowl fills again as soon as the player is a VIP', async () => {
   notify('FIRST_GET_USER_INFO');
   game.advance(1500);
   expect([full, yardHub().labNum.text]).toEqual(['200/200', '400/400']);
+
+  // The reply to a collection was missed.
+  game.player.bank.since.ALL_DOGFOOD = Math.floor(Now() / 1000);
+  notify('RESYNC_PLAYER');
+  game.advance(1500);
+  expect(yardHub().labNum.text).toBe('0/400');
 });
 
 test.each([
