@@ -1,6 +1,6 @@
 import { getItemIcon, type ItemAmount } from '#config/items';
 import { GO_BACK, type TextId } from '#config/TextId';
-import { toBigNumberShortString } from '#config/text/shortNumbers';
+import { toBigNumberDecimalString } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { ANI_FRAME_INTERVAL as F, type Image, type Label, type Node, type RowOf, Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -50,7 +50,7 @@ function drawCost(icon: Image, label: Label, cost: ItemAmount | undefined): void
   icon.visible = label.visible = cost !== undefined;
   if (!cost) return;
   icon.skin = ResManager.getResDir(getItemIcon(cost.type));
-  label.text = toBigNumberShortString(cost.amount);
+  label.text = toBigNumberDecimalString(cost.amount);
 }
 
 /** Ticks a row off and slides it out; then the rows below it move up. */
