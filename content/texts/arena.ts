@@ -52,6 +52,7 @@ export default {
   62500018: { name: 'VICTORY', cn: '胜利！', en: 'Victory!' },
   62500019: { name: 'DEFEAT', cn: '惜败', en: 'So close!' },
   62500020: { name: 'TICKET_COUNT', cn: '竞技券 x{data.num}', en: '{data.num} tickets' },
+  62500026: { name: 'FREE_CHALLENGES_LEFT', cn: '免费({data.num})', en: 'Free ({data.num})' },
   62500021: { cn: '第{data.rank}名', en: 'No.{data.rank}' },
   62500022: { cn: '黄金', en: 'Gold' },
   62500023: { cn: '紫晶', en: 'Amethyst' },

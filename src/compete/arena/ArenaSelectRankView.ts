@@ -1,6 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { HOURLY_GAIN, REFRESH_IN, REFRESH_LATER, REFRESH_RIVALS } from '#config/TextId';
+import { FREE_CHALLENGES_LEFT, HOURLY_GAIN, REFRESH_IN, REFRESH_LATER, REFRESH_RIVALS } from '#config/TextId';
 import { ShowKNumber } from '#config/text/shortNumbers';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -27,7 +27,8 @@ const TIP_KEY = 'arena_select_rank_mediator';
 
 /** The opponents that the player can challenge. */
 export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
-  private isFree = true;
+  /** How many challenges are left for free today. */
+  private freeCount = 0;
   private readonly rows = this.rankList.onRender(this, (row, opponent: Opponent) =>
     this.showRow(row, opponent),
   );
@@ -48,7 +49,7 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
   }
 
   updateView({ free_cnt, list }: ChallengeList): void {
-    this.isFree = free_cnt > 0;
+    this.freeCount = free_cnt;
     this.rows.array = list;
     this.updateArenaPkTicket();
   }
@@ -69,8 +70,9 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
     row.getChildByName('textRank').text =
       diff_amount === undefined ? '' : GameLanguage.getFormatTextByTextID(HOURLY_GAIN, { num: diff_amount });
     const button = row.getChildByName('btnDone');
-    button.labelNode.visible = this.isFree;
-    button.getChildByName('boxPay').visible = !this.isFree;
+    button.label = GameLanguage.getFormatTextByTextID(FREE_CHALLENGES_LEFT, { num: this.freeCount });
+    button.labelNode.visible = this.freeCount > 0;
+    button.getChildByName('boxPay').visible = this.freeCount === 0;
     button.onClick(this, () => queryPreChallenge(opponent, button), { throttle: THROTTLE });
   }
 

@@ -7,7 +7,7 @@ export const assets = ['game/dogBattle.atlas', 'game/common.atlas'];
 
 const WIDTH = 600;
 
-const challenge = button('primary', { cn: '免费挑战', en: 'Free' }, { name: 'btnDone', size: 'small', x: 418, y: 26, width: 150 });
+const challenge = button('primary', '', { name: 'btnDone', size: 'small', x: 418, y: 26, width: 150 });
 challenge.child = [
   image(
     'game/common/btn_yellow_s.png',
