@@ -11,6 +11,7 @@ import { ArenaRankResultView } from './ArenaRankResultView';
 import { ArenaRecordListView } from './ArenaRecordListView';
 import { ArenaSeedPlayerView } from './ArenaSeedPlayerView';
 import { ArenaSelectRankView } from './ArenaSelectRankView';
+import type { ArenaFight } from './wire';
 
 const TEAM = [1, 2, 3, 5, 7, 9].map((kind, i) => ({ type: `100${kind}`, evaluate: 9 - (i >> 1) }));
 
@@ -86,11 +87,10 @@ export default {
 
 async function result(isWon: boolean): Promise<void> {
   const game = await start();
-  const fought = fight(game) as never as {
-    winner_player_id: string;
-    defense_player_info: { player_id: string };
-  };
-  const winner_player_id = isWon ? game.player.user_id : fought.defense_player_info.player_id;
-  notify('SHOW_RANK_RESULT', { result: { ...(fought as never as object), winner_player_id } as never });
+  const fought = fight(game) as never as ArenaFight;
+  // Whoever loses keeps their place.
+  const lost = { winner_player_id: fought.defense_player_info.player_id, post_rank: fought.prev_rank };
+  const won = { winner_player_id: game.player.user_id };
+  notify('SHOW_RANK_RESULT', { result: { ...fought, ...(isWon ? won : lost) } });
   await game.opened(ArenaRankResultView);
 }
