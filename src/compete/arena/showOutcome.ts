@@ -9,6 +9,9 @@ import { showFamily } from './showCompetitor';
 
 type ResultPage = Pick<ui.game.dogBattle.RankResultUI, 'boxWin' | 'labTitle' | 'loop'>;
 
+/** Between a family's icon and its name. */
+const GAP = 4;
+
 /** The images of `boxWin`, in the order of its children. */
 const ART = [
   'scaleGradient/img_*04.png',
@@ -32,5 +35,8 @@ export function showOutcome({ boxWin, labTitle, loop }: ResultPage, isWon: boole
 export function showFighter(box: ui.game.dogBattle.RankResultUI['boxMe'], player: FightPlayer): void {
   showHead(box.getChildByName('box_ava'), '', player);
   box.getChildByName('labelName').text = player.name;
-  showFamily(box.getChildByName('unionIcon'), box.getChildByName('star_num'), player);
+  const [icon, family] = [box.getChildByName('unionIcon'), box.getChildByName('star_num')];
+  showFamily(icon, family, player);
+  icon.x = (box.width - icon.width - GAP - family.width) / 2;
+  family.x = icon.x + icon.width + GAP;
 }

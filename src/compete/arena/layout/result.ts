@@ -40,7 +40,7 @@ export function fighter(name: string, x: number, y: number): Piece {
       maxLength: 8,
       overflow: 'shrink',
     }),
-    image('game/icons/home.png', { name: 'unionIcon', x: 24, y: 176, width: 34, height: 34 }),
-    label('number', '', { name: 'star_num', x: 62, y: 178, width: 160, height: 32, fontSize: 23, color: '#ffe3b0' }),
+    image('game/icons/home.png', { name: 'unionIcon', y: 176, width: 34, height: 34 }),
+    label('number', '', { name: 'star_num', y: 178, height: 32, fontSize: 23, color: '#ffe3b0' }),
   );
 }
