@@ -65,7 +65,7 @@ export class GameCtrlMessageMgr {
   /** Resends the request after a delay, with the same handler and options, on whichever connection is open by then. */
   static _delaySend(delay: number, record: PendingRecord): void {
     const again = () => connection().resend(record);
-    clock.once(delay, {}, again);
+    clock.once(delay, connection(), again);
   }
 
   private static onNotAuthed(record: PendingRecord): void {

@@ -69,7 +69,7 @@ export class LoginCommand extends FeatureCommand {
       const again = () => resend('reconnectTryToResend', record);
       // Streams go out at once: `stopStream` couldn't reach one that waits on a timer.
       if (record.isStream) again();
-      else clock.once(Math.random() * RESEND_SPREAD, {}, again);
+      else clock.once(Math.random() * RESEND_SPREAD, GameConnection.getInstance(), again);
     }
   }
 
