@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { ALL_DOGS_BEATEN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
-import type { Node, RowOf } from '#engine';
+import type { Button, Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR } from '#server/time/days';
@@ -137,6 +137,19 @@ test('the rival that another leader chooses shows at once', () => {
   addBob(FamilyPost.VICE_LEADER).request('family_pk/choose_family', rival!.family_data);
   game.advance(1000);
   expect(shown(tab)).toEqual(['boxGet']);
+});
+
+test('only leaders can choose, and others see it before they try', () => {
+  const bob = addBob(FamilyPost.LEADER);
+  const { userId: player_id } = game;
+  const { members } = game.server!.state.world.families[Number(game.player.family_id)]!;
+  members[0]!.post = FamilyPost.MEMBER;
+  const tab = openTab();
+  const isGray = () => (tab.pkList.getCell(0) as Node).getChildByName<Button>('btnChal')!.gray;
+  expect(isGray()).toBe(true);
+  bob.request('family/post_member', { player_id, post: FamilyPost.VICE_LEADER });
+  game.advance(1000);
+  expect(isGray()).toBe(false);
 });
 
 test('a battle that ends during a fight ends it with the next blow, and its letter comes afterwards', () => {

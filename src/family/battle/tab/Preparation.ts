@@ -11,6 +11,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
+import { FamilyProxy } from '../../model/FamilyProxy';
 import type { FamilyPkChoice, FamilyPkChooseItem, FamilyPkFamilyData } from '../wire';
 import type { FamilyBattleView } from './FamilyBattleView';
 import { rankText, showBadge } from './showFamily';
@@ -92,9 +93,10 @@ export class Preparation {
       val0: makeSplitNumberText(reward_list[0]?.amount ?? 0),
     });
     showStars(row, difficulty);
-    row
-      .getChildByName('btnChal')
-      .onClick(this.view, () => this.choose(family_data.family_id), { strict: true });
+    const button = row.getChildByName('btnChal');
+    // Only leaders choose. The server tells the others so.
+    button.gray = !FamilyProxy.getInstance().isLeader();
+    button.onClick(this.view, () => this.choose(family_data.family_id), { strict: true });
   }
 
   private choose(family_id: string): void {
