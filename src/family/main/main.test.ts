@@ -76,6 +76,12 @@ test('members chat: what is written shows once, and a refusal keeps it in the fi
     more: 1,
     field: 'Again',
   });
+  game.advance(6000);
+  // The server takes no text that looks like one of its own.
+  view.family_textinput.text = '{"text_id":1}';
+  tap(view.btn_family_chat);
+  game.advance(1000);
+  expect(view.family_textinput.text).toBe('{"text_id":1}');
 
   const red = view.tagChat.getChildByName('red');
   tap(view.tagHall);

@@ -48,8 +48,11 @@ export class FamilyMgr {
     return ConstVal('FAMILY_DONUT_OPEN') === 1;
   }
 
-  /** Returns 0 if the message went out, 1 if it came too soon after the last, and 2 without a family. */
-  onSendFamilyMessage(draft: FamilyDraft, sendOnce = false): 0 | 1 | 2 {
+  /**
+   * Returns 0 if the message went out, 1 if it came too soon after the last, and 2 without a family. `accepted` runs when
+   * the server has taken it.
+   */
+  onSendFamilyMessage(draft: FamilyDraft, sendOnce = false, accepted?: () => void): 0 | 1 | 2 {
     if (!PlayerProxy.getCurPlayerProxy().family_id) return 2;
     const social = SocialMgr.getInstance();
     const wait = social.secondsUntilSend(ConstVal('FAMILY_SEND_MSG_INTERVAL', 0) * MS_PER_INTERVAL);
@@ -58,7 +61,7 @@ export class FamilyMgr {
       notify('SHOW_TIPS', { text, key: 'familyChatInvTip' });
       return 1;
     }
-    sendFamilyMessage(draft);
+    sendFamilyMessage(draft, accepted);
     social.last_send_time = clock.wallTime();
     return 0;
   }

@@ -40,8 +40,9 @@ function sendReqGetFamilyMessages(): void {
   );
 }
 
-export function sendFamilyMessage(draft: FamilyDraft): void {
+export function sendFamilyMessage(draft: FamilyDraft, accepted?: () => void): void {
   askFamily('family/send_family_msg', draft, ({ msg }) => {
+    accepted?.();
     FamilyProxy.getInstance().updateFamilyMsgs([msg]);
     notify('UPDATE_FAMILY_MSGS', { toButtom: true });
     ask_for_unread_msg_info();
