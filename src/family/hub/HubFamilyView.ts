@@ -8,13 +8,16 @@ import { bindGiftButton } from '../gifts/GiftButton';
 import { FamilyChatList } from '../main/chat/FamilyChatList';
 import { RecruitButton } from '../main/chat/RecruitButton';
 import { bindFamilyInput } from '../main/chat/writeToFamily';
-import { spread } from '../main/spread';
 import { update_family_readindex } from '../model/chat';
 import { sendReqPlayerFamilyData } from '../model/membership';
+import { spread } from '../spread';
+
+/** What the hub shows of the family's chat. Notices and requests for items are on the family's own page. */
+const SHOWN: readonly Type[] = [Type.TEXT, Type.FAMILY_LIVENESS_REWARD_SHOWOFF];
 
 /** The family's chat inside the social hub, or the way to a family. */
 export class HubFamilyView extends ui.game.union.HubChatUI {
-  readonly list: FamilyChatList = new FamilyChatList(this, ({ msg_type }) => msg_type !== Type.FAMILY_SYS);
+  readonly list: FamilyChatList = new FamilyChatList(this, ({ msg_type }) => SHOWN.includes(msg_type));
   private readonly recruit: RecruitButton = new RecruitButton(this.btnUnionJoin, () =>
     spread([this.btnUnionGift, this.btnUnionJoin], { x: 0, width: this.width }),
   );
