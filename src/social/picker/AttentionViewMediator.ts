@@ -4,7 +4,7 @@ import { CARD_PAID, NO_CLAW, NO_MORE_GIFTS_TODAY, NONE_LEFT, TOO_FAST } from '#c
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { clock, device } from '#engine';
+import { clock, device, type Node } from '#engine';
 import { buyWeekCard } from '#market/weekCard/weekCards';
 import type { CardType } from '#market/weekCard/wire';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -50,7 +50,7 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
     }
     this._lastGiveTime = clock.now;
     if (gift.kind === 'weekCard') return buyWeekCard(gift.card, recipient.player_id);
-    (gift.kind === 'claw' ? giveClaw : giveBagItem)(gift.item, recipient);
+    (gift.kind === 'claw' ? giveClaw : giveBagItem)(gift.item, recipient, this.view.concernList);
   }
 
   private clawGiven(player_id: string, ret: GiveState): void {
@@ -68,17 +68,17 @@ export class AttentionViewMediator extends VexaMediator<AttentionView> {
   }
 }
 
-function giveClaw(item_id: number, player_data: Recipient): void {
+function giveClaw(item_id: number, player_data: Recipient, hold: Node): void {
   const { player_id, left_num } = player_data;
   if (!LuckyBag.getInstance().fudaiData?.fudaiItem[item_id]) tip(NO_CLAW);
   else if (left_num <= 0) tip(NO_MORE_GIFTS_TODAY, 'Attention_give_fudai');
-  else notify('REQ_GIVE_FUDAI', { player_id, item_id, player_data, on_ios: device.ios });
+  else notify('REQ_GIVE_FUDAI', { player_id, item_id, player_data, on_ios: device.ios, hold });
 }
 
-function giveBagItem(item_type: number, player_data: Recipient): void {
+function giveBagItem(item_type: number, player_data: Recipient, hold: Node): void {
   if (PlayerProxy.getCurPlayerProxy().bag.getItemAmount(item_type) <= 0)
     tip(NONE_LEFT, 'Attention_give_common_item');
-  else notify('REQ_GIVE_MSG_ITEM', { player_id: player_data.player_id, item_type, player_data });
+  else notify('REQ_GIVE_MSG_ITEM', { player_id: player_data.player_id, item_type, player_data, hold });
 }
 
 /** A row lacks the frame, the title and the block state, so the chat opens on the player's profile. */
