@@ -79,5 +79,10 @@ export function sendReqAutoRecruitInfo(): void {
 
 /** Posts the family's card to the world chat. */
 export function sendReqSendAutoRecruit(options?: FamilyOptions): void {
-  askFamily('family/auto_recruit', { player_id: playerId() }, showRecruitInfo, options);
+  // Another leader may just have recruited.
+  const onRefused = (refusal: FamilyRefusal) => {
+    showReason(refusal);
+    sendReqAutoRecruitInfo();
+  };
+  askFamily('family/auto_recruit', { player_id: playerId() }, showRecruitInfo, { ...options, onRefused });
 }
