@@ -3,11 +3,13 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { BATTLE_TICKETS } from '#config/TextId';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { FamilyMgr } from '../../model/FamilyMgr';
 import type { MainFamilyView } from '../MainFamilyView';
 
 /** The hall's way to the battles, with the player's tickets for them. */
 export function bindBattleCard(view: MainFamilyView): void {
   const { boxDuijue } = view;
+  boxDuijue.visible = FamilyMgr.getInstance().is_open_family_donut;
   const updateFamilyPKticket = () => {
     const count = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
     boxDuijue.getChildByName('ticketnum').text = count + GameLanguage.getTextById(BATTLE_TICKETS);
