@@ -1,14 +1,19 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { DEFAULT_ANNOUNCEMENT, FAMILY_NAME_TOO_LONG, TOO_FEW_COINS_TO_FOUND } from '#config/TextId';
+import {
+  ANNOUNCEMENT_TOO_LONG,
+  DEFAULT_ANNOUNCEMENT,
+  FAMILY_NAME_TOO_LONG,
+  TOO_FEW_COINS_TO_FOUND,
+} from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { colors } from '#ui/kit/colors';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { TextUtils } from '#util/text/TextUtils';
 import { ConditionForm } from '../ConditionForm';
+import { fits } from '../fits';
 import { sendReqCreateFamily } from '../model/membership';
 
 /** The form with which a player founds a family. */
@@ -54,15 +59,11 @@ export class CreateFamilyForm {
     notify('PLAY_EFFECT', 'ui_page_click');
     page.tips.visible = !name;
     if (!name) return;
-    const val0 = ConstVal('FAMILY_NAME_MAX_LEN', 8);
-    if (TextUtils.flexibleTextLength(name) / 2 > val0) {
-      const text = GameLanguage.getFormatTextByTextID(FAMILY_NAME_TOO_LONG, { val0 });
-      return notify('SHOW_TIPS', { text });
-    }
-    if (!this.showPrice()) return tip(TOO_FEW_COINS_TO_FOUND, 'cannot build because lack money');
     const { annouce_input, inputContact, btnBuild } = page;
-    sendReqCreateFamily(name, annouce_input.text, this.condition.value, inputContact.text, {
-      hold: btnBuild,
-    });
+    const announcement = annouce_input.text;
+    if (!fits(name, ConstVal('FAMILY_NAME_MAX_LEN', 8), FAMILY_NAME_TOO_LONG)) return;
+    if (!fits(announcement, ConstVal('FAMILY_ANNOUNCE_MAX_LEN', 60), ANNOUNCEMENT_TOO_LONG)) return;
+    if (!this.showPrice()) return tip(TOO_FEW_COINS_TO_FOUND, 'cannot build because lack money');
+    sendReqCreateFamily(name, announcement, this.condition.value, inputContact.text, { hold: btnBuild });
   }
 }

@@ -3,9 +3,9 @@ import { listen } from '#core/listen';
 import * as ui from '#ui/pages';
 import { FamilyProxy } from '../model/FamilyProxy';
 import { sendReqPlayerFamilyData } from '../model/membership';
+import { spread } from '../spread';
 import { FamilyChatContent } from './chat/FamilyChatContent';
 import { FamilyHallContent } from './hall/FamilyHallContent';
-import { spread } from './spread';
 import { battleTab, type FamilyTab } from './tabs';
 
 export type FamilyTabName = 'boxChat' | 'boxHall' | 'boxBattle';

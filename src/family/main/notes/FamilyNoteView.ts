@@ -6,9 +6,9 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { listen } from '#core/listen';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
+import { fits } from '../../fits';
 import { FamilyProxy } from '../../model/FamilyProxy';
 import { sendReqChangeFamily } from '../../model/membership';
-import { fits } from '../fits';
 
 type Note = 'announcement' | 'contact_statement';
 

@@ -4,9 +4,9 @@ import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import * as ui from '#ui/pages';
 import { ConditionForm } from '../../ConditionForm';
+import { fits } from '../../fits';
 import { FamilyProxy } from '../../model/FamilyProxy';
 import { sendReqChangeFamily } from '../../model/membership';
-import { fits } from '../fits';
 
 /** What the leader decides about the family. */
 export class FamilySettingsView extends ui.game.union.SettingsUI {
