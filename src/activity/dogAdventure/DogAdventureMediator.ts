@@ -44,6 +44,8 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
 
   override readonly notifications: NotificationHandlers = {
     QUERY_DOG_ADVENTURE_RET: () => this.update(),
+    // The boxes don't wait for the end of a search or a fight: a second tap would be meant for what they show.
+    CHANGE_TREASURE_BOX: () => this.view.treasures.show(this.mgr.dogAdventureData?.treasure_box ?? []),
     UPDATE_BAG_DATA: () => this.isExploring || this.view.updateFood(),
     RESYNC_PLAYER: () => sendQueryDogAdventure(),
   };
@@ -83,12 +85,11 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
       this.autoExploreTimes = 0;
       notify('SHOW_DOG_ADVENTURE_BATTLE_RESULT', { win: false, challenge_count, level_delta, my_rank: -1 });
     }
-    const extra = Object.values(data.abandon_treasure_box);
     // They wait until the player has decided about the boss.
-    const checksBoxes = this.checksExtraBoxes && challenge_state === 0 && this.autoExploreTimes === 0;
-    if (checksBoxes && extra.length > 0) {
+    if (this.checksExtraBoxes && challenge_state === 0 && this.autoExploreTimes === 0) {
       this.checksExtraBoxes = false;
-      notify('SHOW_DOG_ADVENTURE_TIP', { kind: 'TIP_FULL', boxes: extra });
+      const boxes = Object.values(data.abandon_treasure_box);
+      if (boxes.length > 0) notify('SHOW_DOG_ADVENTURE_TIP', { kind: 'TIP_FULL', boxes });
     }
     if (this.autoExploreTimes > 0) this.explore();
     this.showAuto();
@@ -103,21 +104,30 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   }
 
   private isBusy(): boolean {
+    if (this.isOccupied()) return true;
+    if (this.isExploring) tip(ADVENTURE_RUNNING, 'dogadventure');
+    return this.isExploring;
+  }
+
+  /** Whether an automatic run or a fight is going on. */
+  private isOccupied(): boolean {
     // During a fight, a search would be refused, and another fight would cost another ticket.
     if (this.mgr.isFighting) return true;
     const isAuto = this.autoExploreTimes > 0;
-    const isBusy = isAuto || this.isExploring;
-    if (isBusy) tip(isAuto ? ADVENTURE_AUTO_RUNNING : ADVENTURE_RUNNING, 'dogadventure');
-    return isBusy;
+    if (isAuto) tip(ADVENTURE_AUTO_RUNNING, 'dogadventure');
+    return isAuto;
   }
 
   private onBtnTenExplore(): void {
-    if (this.isBusy() || !this.hasFood()) return;
-    const hold = [this.view.buyBtn2, this.view.buyBtn1];
-    watchAd({ pos: AD_POS.DOG_ADVERTURE_START, hold, log: AD_LOG }, () => {
+    if (this.isOccupied() || !this.hasFood()) return;
+    const { buyBtn1, buyBtn2, btnPK } = this.view;
+    const ad = { pos: AD_POS.DOG_ADVERTURE_START, hold: [buyBtn2, buyBtn1, btnPK], log: AD_LOG };
+    watchAd(ad, () => {
       if (this.view.destroyed) return;
       this.autoExploreTimes = this.mgr.getDogAdventureArgsConf().DOG_ADVENTURE_AUTO_TIME;
-      this.explore();
+      // A search that is under way counts as the first of the run.
+      if (this.isExploring) this.showAuto();
+      else this.explore();
     });
   }
 
@@ -153,7 +163,8 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     this.view.showFound(found);
     if (found.treasure_box) {
       notify('PLAY_EFFECT', 'ui_makedonut_done');
-      this.checksExtraBoxes = true;
+      // The boxes of an automatic run don't interrupt the player: they are offered later.
+      if (this.autoExploreTimes === 0) this.checksExtraBoxes = true;
     }
     this.isExploring = false;
     this.autoExploreTimes = Math.max(0, this.autoExploreTimes - 1);

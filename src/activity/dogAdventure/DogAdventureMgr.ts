@@ -14,6 +14,17 @@ export class DogAdventureMgr {
   /** From the decision to fight the boss until the outcome shows. */
   isFighting = false;
 
+  /** The countdown of a box has begun. */
+  changeTreasureBox(id: number, expire_timestamp: number): void {
+    const box = this.dogAdventureData?.treasure_box.find(({ box_id }) => box_id === id);
+    if (box) box.expire_timestamp = expire_timestamp;
+  }
+
+  delTreasureBox(id: number): void {
+    const data = this.dogAdventureData;
+    if (data) data.treasure_box = data.treasure_box.filter(({ box_id }) => box_id !== id);
+  }
+
   getDogAdventureArgsConf(): AdventureArgs {
     return getGeneralConfig('dog_adventure/args')!;
   }

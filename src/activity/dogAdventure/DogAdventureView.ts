@@ -7,6 +7,7 @@ import { clock, type Node, tween } from '#engine';
 import { bindChatHead } from '#hud/entries/ornaments';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { wayBetween } from '#ui/fly/pointIn';
+import { ShownAmount } from '#ui/fly/ShownAmount';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { showRoundTime } from '../framework/frame';
@@ -18,6 +19,7 @@ import { Treasures } from './Treasures';
 import type { DogAdventureData, ExploreResult, TreasureBox } from './wire';
 
 const FILL_MS = 400;
+const INCOME_MS = 1000;
 /** From each of these amounts on, two more handfuls of food fly, one after another. */
 const RICHER = [20, 100, 500, 1000];
 const HANDFUL_MS = 200;
@@ -36,7 +38,10 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
 
   onBox: (box: TreasureBox, place: Node) => void = () => {};
   readonly ring = new Ring(this);
-  private readonly treasures = new Treasures(this, (box, place) => this.onBox(box, place));
+  readonly treasures = new Treasures(this, (box, place) => this.onBox(box, place));
+  private readonly income = new ShownAmount(this, (amount) => {
+    this.labIncome.text = makeSplitNumberText(amount);
+  });
 
   override init(): void {
     super.init();
@@ -52,12 +57,13 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
     const { DOG_ADVENTURE_CHALLENGE_THRESHOLD: goal } =
       DogAdventureMgr.getInstance().getDogAdventureArgsConf();
     const text = GameLanguage.getFormatTextByTextID(STAGE, { stage });
-    if (this.labStage.text && this.labStage.text !== text) this.StageClear.play();
+    const isFirst = !this.labStage.text;
+    if (!isFirst && this.labStage.text !== text) this.StageClear.play();
     this.labStage.text = text;
     this.marbleScore.text = getTextById(
       externalTextId(DogAdventureMgr.getInstance().getTitle(stage)) as TextId,
     );
-    this.labIncome.text = makeSplitNumberText(total_income[T.DOG_FOOD] ?? 0);
+    this.income.set(total_income[T.DOG_FOOD] ?? 0, isFirst ? 0 : INCOME_MS);
     this.ring.show(stage);
     this.treasures.show(treasure_box);
     this.showBoss(show_challenge === 1);

@@ -90,6 +90,17 @@ test('an automatic run goes on until the food is gone', async () => {
   expect(explored === 10 || food() < 100).toBe(true);
 });
 
+test('boxes react during a search, which an automatic run can begin with', async () => {
+  const kept = [{ box_id: 1, box_type: BoxType.SILVER, expire_timestamp: 0 }];
+  const view = await enter({}, { dogfood_cnt: 5000, treasure_boxes: { kept, left: [], last_id: 1 } });
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
+  press(view.buyBtn1, 300);
+  press(treasure(view, 0), 300);
+  expect(treasure(view, 0).getChildByName('boxProgress')!.visible).toBe(true);
+  press(view.buyBtn2, 100_000);
+  expect(game.player.dog_adventure.explored).toBe(10);
+});
+
 test('an automatic run that can’t go on gives the buttons back', async () => {
   const view = await enter();
   vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());

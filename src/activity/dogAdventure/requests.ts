@@ -1,6 +1,7 @@
 import { BattleMode } from '#compete/battle/enums';
 import type { Battle } from '#compete/battle/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { Handler } from '#engine';
@@ -16,6 +17,8 @@ import { type BossFight, TICKETS_SHORT } from './wire';
 declare module '#core/Notifications' {
   interface Notifications {
     QUERY_DOG_ADVENTURE_RET: void;
+    /** A box is opening, or has been opened. */
+    CHANGE_TREASURE_BOX: void;
   }
 }
 
@@ -90,18 +93,28 @@ export function sendReqAbandonChallenge(hold: Hold): void {
 }
 
 export function sendReqSelectTreasureBox(box_id: number, hold: Hold): void {
-  GameMessageMgr.ask('dog_adventure/select_treasure_box', { box_id }, () => sendQueryDogAdventure(), {
-    hold,
-    needReSend: true,
-  });
+  const store = DogAdventureMgr.getInstance();
+  const onReply = ({ expire_timestamp }: { expire_timestamp: number }) => {
+    store.changeTreasureBox(box_id, expire_timestamp);
+    notify('CHANGE_TREASURE_BOX');
+  };
+  GameMessageMgr.ask('dog_adventure/select_treasure_box', { box_id }, onReply, { hold, needReSend: true });
 }
 
 export function sendReqOpenTreasureBox(box_id: number): void {
-  spendDiamonds('dog_adventure/open_treasure_box', { mode: 1, box_id }, showBox);
+  const store = DogAdventureMgr.getInstance();
+  spendDiamonds('dog_adventure/open_treasure_box', { mode: 1, box_id }, ({ reward_list }) => {
+    store.delTreasureBox(box_id);
+    notify('CHANGE_TREASURE_BOX');
+    showContents(reward_list);
+  });
 }
 
 export function sendReqOpenAbandonTreasureBox(): void {
-  spendDiamonds('dog_adventure/open_abandon_treasure_box', {}, showBox);
+  spendDiamonds('dog_adventure/open_abandon_treasure_box', {}, ({ reward_list }) => {
+    sendQueryDogAdventure();
+    showContents(reward_list);
+  });
 }
 
 export function sendReqDiscardAbandonTreasureBox(): void {
@@ -110,9 +123,8 @@ export function sendReqDiscardAbandonTreasureBox(): void {
   });
 }
 
-function showBox({ reward_list: data }: { reward_list: { type: number; amount: number }[] }): void {
+function showContents(data: ItemAmount[]): void {
   syncItems([...data, { type: T.DIAMOND_ITEM_TYPE }]);
-  sendQueryDogAdventure();
   notify('COMMON_GET_AWARD', { data, with_bg: true });
 }
 
