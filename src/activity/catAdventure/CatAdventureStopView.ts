@@ -57,11 +57,12 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     for (const button of [this.btnReviveFree, this.btnReviveAd, this.btnReviveItem])
       button.onClick(this, () => this.onBtnRevive(button), { throttle: THROTTLE });
     const close = () => closeView(CatAdventureStopView);
-    this.btnHome.onClick(this, () => sendReqRunAway(this.btnHome, close), { throttle: THROTTLE });
+    const goHome = () => sendReqRunAway([this.btnHome, this.boxRevive], close);
+    this.btnHome.onClick(this, goHome, { throttle: THROTTLE });
   }
 
   show(flight: CatAdventureData): void {
-    const isNew = !this.flight;
+    const isNew = this.flight?.adventure_state !== flight.adventure_state;
     this.flight = flight;
     if (flight.adventure_state === AdventureState.FAIL) this.showEagle(flight, isNew);
     else this.showTop(flight, isNew);

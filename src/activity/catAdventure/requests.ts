@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Handler, type Node } from '#engine';
 import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { ArgsOf, Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -44,7 +45,7 @@ export function reloadFlight(refusal: Refusal): void {
 }
 
 /** Ends the flight, and shows what the cat has brought home. `left` runs before that. */
-export function sendReqRunAway(hold: Node, left = () => {}): void {
+export function sendReqRunAway(hold: Hold, left = () => {}): void {
   const store = catAdventure();
   GameMessageMgr.ask(
     'cat_adventure/runaway',
