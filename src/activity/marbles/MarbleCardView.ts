@@ -53,14 +53,14 @@ export class MarbleCardView extends ui.game.operatingActivities.MarblesHandbook.
     else sendReqSellMarble(cell, [this.btnSure, this.btnClose], close);
   }
 
-  /** How far the next donut is. */
+  /** How far the next donut is. One that has just been reached still shows, with full bars. */
   private showProgress(): void {
     const { handbook_cnt = 0, star_cnt = 0 } = marbles().bag ?? {};
     const conditions = Object.values(handbook()).flatMap((row) =>
       row!.cConditions ? [row!.cConditions] : [],
     );
     const next =
-      conditions.find(([count, stars]) => count > handbook_cnt || stars > star_cnt) ?? conditions.at(-1)!;
+      conditions.find(([count, stars]) => count >= handbook_cnt || stars >= star_cnt) ?? conditions.at(-1)!;
     const [count, stars] = next;
     this.proMarble.value = Math.min(1, handbook_cnt / count);
     this.labelMarble.text = `${handbook_cnt}/${count}`;

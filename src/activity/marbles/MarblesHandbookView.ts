@@ -49,7 +49,8 @@ export class MarblesHandbookView extends ui.game.operatingActivities.MarblesHand
     this.updateCoins();
     const { shop, bag, score } = marbles();
     if (shop) this.updateViewRefresh(shop);
-    if (shop) this.shop.show(shop);
+    // The prices depend on the bag, and a marble that is bought lands in it.
+    if (shop && bag) this.shop.show(shop);
     if (bag) this.bag.show(bag);
     if (score) this.textScore.text = makeSplitNumberText(score.score);
   }
