@@ -62,21 +62,21 @@ export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
 
   /** Claims the lowest reward that the score has reached, and then the next one. */
   private claim(): void {
-    const photo = familyPhoto().data;
-    const index = photo?.status.indexOf(CLAIM_STATE.READY) ?? -1;
+    const store = familyPhoto();
+    const index = store.data?.status.indexOf(CLAIM_STATE.READY) ?? -1;
     if (index < 0 || this.isClaiming) return;
     this.isClaiming = true;
     const next = () => {
       this.isClaiming = false;
       if (this.view.destroyed) return;
-      this.view.updateTiers(familyPhoto().data!);
+      this.view.updateTiers(store.data!);
       this.claim();
     };
     GameMessageMgr.ask(
       'dog_family_photo/get_dog_family_reward',
       { index },
       ({ reward_list: data }) => {
-        photo!.status[index] = CLAIM_STATE.CLAIMED;
+        store.data!.status[index] = CLAIM_STATE.CLAIMED;
         syncItems(data);
         notify('PLAY_EFFECT', 'ui_makedonut_done');
         notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });

@@ -37,7 +37,9 @@ export class OpenServerMediator extends VexaMediator<OpenServerView> {
 
   private markClaimed({ type, index, super_growth_fund }: ClaimedSteps): void {
     const { view } = this;
-    for (const step of index) view.data[type]!.reward_states[step]!.state = CLAIM_STATE.CLAIMED;
+    // A late reply may be about a fund that is used up, which newer data leave out.
+    const steps = view.data[type]?.reward_states ?? [];
+    for (const [i, step] of steps.entries()) if (index.includes(i)) step.state = CLAIM_STATE.CLAIMED;
     if (super_growth_fund) view.data.super_growth_fund = super_growth_fund;
     const isFollowed = super_growth_fund && view.cur_tab === 'growth_fund';
     view.onChangeTab(isFollowed ? 'super_growth_fund' : view.cur_tab);
