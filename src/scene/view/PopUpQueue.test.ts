@@ -47,7 +47,11 @@ test('what opens by itself waits for rewards, messages and pages, and comes one 
     page: false,
     isCovered: true,
   });
-  // The next one comes in the next scene.
+  // The next one comes in the next scene, but not over another player's home.
+  game.as('bob');
+  enterHome(game, 'bob');
+  game.advance(3000);
+  expect(visible().page).toBe(false);
   enterHome(game);
   game.until(() => visible().page);
 });

@@ -67,10 +67,10 @@ export function layerAbovePages(least: number): number {
   );
 }
 
-/** Whether something may open by itself now. */
+/** Whether something may open by itself now. Nothing does over another player's home. */
 export function isSceneFree(): boolean {
   const scene = getRunningScene();
-  if (!scene || !isStaying(scene) || scene.sceneType === SceneEnum.LOGIN) return false;
+  if (!scene || !isStaying(scene) || scene.isVisit || scene.sceneType === SceneEnum.LOGIN) return false;
   return !isPageLoading() && !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
 }
 
