@@ -60,6 +60,16 @@ export default {
     cn: '现在没有别墅券出售，晚点再来看看吧',
     en: 'No mansion tickets on sale right now. Check back later',
   },
+  61520024: {
+    name: 'MANSION_TICKETS_SHORT',
+    cn: '别墅券不足，完工的房子每天的收益里会有',
+    en: 'Not enough mansion tickets. The daily profits of your finished houses bring some',
+  },
+  61520025: {
+    name: 'GRAND_MANSION_TICKETS_SHORT',
+    cn: '高级别墅券不足，别墅的装修礼物里会有',
+    en: 'Not enough grand mansion tickets. The gifts for rebuilding the mansion bring some',
+  },
   61520030: { name: 'ALREADY_CLAIMED', cn: '已领取', en: 'Already claimed' },
   61520031: { name: 'SCORE_NOT_REACHED', cn: '未达到领奖条件', en: 'Your score isn’t high enough yet' },
   61520032: { name: 'AREA_OF_HOUSE', cn: '{data.house}：{data.area}', en: '{data.house}: {data.area}' },
