@@ -12,6 +12,7 @@ export class GrowthDiaryMediator extends VexaMediator<GrowthDiaryView> {
     SHOW_GROWTH_GIFTPACK_TIPS: (type) => this.view.packBoxes.openBoxTips(type),
     UPDATE_GROWTH_GIFTPACK: (data) => this.view.updateGrowthGiftpack(data),
     RESYNC_PLAYER: () => reloadGrowthGiftpacks(this.view),
+    NEW_DAY: () => reloadGrowthGiftpacks(this.view),
     UPDATE_HOME_PROGRESS: () => this.onFurnitureScoreChange(),
     UPDATE_FURNITURE_SCORE_VIEW: () => this.onFurnitureScoreChange(),
     ON_FURNITURE_SCORE_CHANGE: () => this.onFurnitureScoreChange(),
