@@ -1,4 +1,5 @@
 import { getRunningScene } from '#core/scene/currentScene';
+import type { KindBox } from '#dogs/breeding/hub/KindBox';
 import type { PetBreedCenterView } from '#dogs/breeding/hub/PetBreedCenterView';
 import type { PetBreedScene } from '#dogs/breeding/PetBreedScene';
 import { ANNOUNCED_KEY } from '#dogs/clothes/ClothesDraws';
@@ -19,3 +20,6 @@ export function skipClothesNews(): void {
 
 export const yardScene = (): PetBreedScene => getRunningScene() as PetBreedScene;
 export const yardHub = (): PetBreedCenterView => yardScene().petBreedCenterView!;
+
+/** A kind's place on the lawn. */
+export const kindBox = (kind: string): KindBox => yardHub().adults.boxes.find((box) => box.kind === kind)!;

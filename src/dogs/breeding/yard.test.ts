@@ -13,7 +13,7 @@ import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
-import { testYard, yardHub, yardScene } from '#testing/testYard';
+import { kindBox, testYard, yardHub, yardScene } from '#testing/testYard';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { GiftBag } from '../shop/GiftBag';
 import { VisitRecordType } from '../visits/enums';
@@ -29,8 +29,7 @@ afterEach(() => {
 });
 
 const beds = () => yardHub().puppies.beds.map((bed) => (bed.btnAdd.visible ? '' : bed.puppy?.getPetType()));
-const textOf = (kind: string, name: string) =>
-  getChildEx<Label>(yardHub().adults.boxOf(kind)!.node, name)!.text;
+const textOf = (kind: string, name: string) => getChildEx<Label>(kindBox(kind).node, name)!.text;
 
 test.each([
   ['btnBack', SceneEnum.HOME_SCENE],
@@ -96,8 +95,7 @@ test('taps open a kind, a hungry puppy and mating; a fed puppy has to wait', asy
     'SHOW_TIPS',
   );
   const [hungry, fed, empty] = yardHub().puppies.beds;
-  for (const node of [yardHub().adults.boxOf(1001)!.touch, hungry!.boxPuppy, fed!.boxPuppy, empty!.btnAdd])
-    tap(node);
+  for (const node of [kindBox('1001').touch, hungry!.boxPuppy, fed!.boxPuppy, empty!.btnAdd]) tap(node);
   expect(sent).toMatchObject([
     ['SHOW_PET_TYPE_LIST_VIEW', { type: '1001', isOwnPet: true }],
     ['SHOW_PET_BREED_INFO', { type: '1003', index: 1 }],
@@ -137,7 +135,7 @@ test.each([
   game.player.bank.since.ALL_COIN = Math.floor(Now() / 1000) - 6 * 3600;
   notify('REQ_PET_BANK_INFO');
   game.advance(300);
-  const { gold } = yardHub().adults.boxOf(1010)!;
+  const { gold } = kindBox('1010');
   tap(gold);
   game.advance(3000);
   expect([textOf('1001', 'labGold'), textOf('1010', 'labGold')]).toEqual(shares);
@@ -154,9 +152,9 @@ test('the bubbles come back if collecting fails, and the bowl fills with time', 
   ];
   game.server!.misbehave = ({ sub_cmd }) =>
     sub_cmd === 'get_bank_reward' ? { kind: 'loseRequest' } : undefined;
-  tap(hub.adults.boxOf(1001)!.gold);
+  tap(kindBox('1001').gold);
   game.advance(2000);
-  expect([hub.adults.boxOf(1001)!.gold.visible, ...bowl()]).toEqual([true, '100/200', 13, false]);
+  expect([kindBox('1001').gold.visible, ...bowl()]).toEqual([true, '100/200', 13, false]);
   game.skip(7 * HOUR);
   game.advance(2000);
   expect(bowl()).toEqual(['200/200', 25, true]);
@@ -172,11 +170,11 @@ test('arrivals play one kind at a time, and the counter ends on the true amount'
   notify('Event_PetBreedInfoView_Close');
   game.advance(1200);
   const { userInfoView } = yardScene();
-  expect([
-    userInfoView!.coinsValue,
-    textOf('1001', 'addStarLabel'),
-    yardHub().adults.boxOf(1001)!.bestScore,
-  ]).toEqual([500, '+2', 6]);
+  expect([userInfoView!.coinsValue, textOf('1001', 'addStarLabel'), kindBox('1001').bestScore]).toEqual([
+    500,
+    '+2',
+    6,
+  ]);
   expect(['1001', '1003'].map((kind) => rewards.getNewPetReward(kind).doAction)).toEqual([false, true]);
   game.advance(5000);
   expect(userInfoView!.coinsValue).toBe(900);

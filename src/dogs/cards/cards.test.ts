@@ -9,7 +9,7 @@ import { inTurn } from '#server/faults';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
-import { testYard, yardHub } from '#testing/testYard';
+import { kindBox, testYard, yardHub } from '#testing/testYard';
 import { PetManager } from '../model/PetManager';
 import { PlayerPetData } from '../model/PlayerPetData';
 import { PetAdultInfoView } from './adult/PetAdultInfoView';
@@ -149,11 +149,14 @@ test('the worth bar hides passed grades, and marks the current and the next one'
 });
 
 test('an adult is sold from its kind list, once even if the reply is lost, but never the last one', () => {
-  const dogs = own({ type: '1004', evaluate: 4 }, { type: '1004', evaluate: 7 });
-  tap(yardHub().adults.boxOf('1004')!.touch);
+  const dogs = own(
+    { type: '1004', evaluate: 4, name: 'Eldest' },
+    { type: '1004', evaluate: 7, name: 'Best' },
+  );
+  tap(kindBox('1004').touch);
   const list = opened(PetTypeListView);
   const infoButton = () => list.petList.getCell(0)!.getChildByName('btnInfo')!;
-  expect(list.petList.array).toEqual([dogs[1], dogs[0], 0, 0, 120, 220]);
+  expect([list.labBest.text, ...list.petList.array]).toEqual(['Eldest', dogs[1], dogs[0], 0, 0, 120, 220]);
   tap(infoButton());
   tap(opened(PetAdultInfoView).btnSell);
   const dialog = opened(PetSellView);

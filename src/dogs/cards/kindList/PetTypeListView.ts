@@ -16,6 +16,7 @@ import { backyard_pet_clothes, getBorderRes, Wardrobe } from '../../clothes/Ward
 import { setImage, showLabelTrait, showPurity } from '../../components/parts';
 import { sendReqShowOffToPlayer } from '../../lending/requests';
 import { PetManager } from '../../model/PetManager';
+import { isAdult } from '../../model/rules';
 import { highestWorth, kindRow } from '../../model/tables';
 import type { Kind, OwnedDog, PetBreedInfo } from '../../model/wire';
 import { PetTypeListMediator } from './PetTypeListMediator';
@@ -36,7 +37,7 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
     const { places, capacity } = placesOf(adults, PlayerProxy.getCurPlayerProxy().star);
     this.showPanel(type, kindRow(type)?.cName ?? '');
     this.num.text = GameLanguage.getFormatTextByTextID(DOG_COUNT, { val0: adults.length, val1: capacity });
-    this.updateBestPet(adults[0]?.breedInfo);
+    this.updateBestPet(dogs.find(({ breedInfo }) => isAdult(breedInfo))?.breedInfo);
     this.updateClothes(type);
     const list = this.petList.onRender(this, (cell, place: Place) => {
       const isDog = typeof place !== 'number';

@@ -20,6 +20,7 @@ const featured = row(
     label('heading', '', { var: 'labBest', x: 212, y: 22, width: 240, fontSize: 36 }),
     label('heading', '', { var: 'labIncome', x: 212, y: 72, width: 250, fontSize: 26, color: colors.gold }),
     traitPlate({ var: 'imgTezhi', x: 210, y: 118, width: 134 }, { var: 'labTezhi' }),
+    label('caption', { cn: '元老', en: 'Eldest' }, { x: 354, y: 125, width: 96 }),
     purityRing({ var: 'boxPb', x: 456, y: 24, scaleX: 0.9, scaleY: 0.9 }),
     worthBarOnly({ var: 'part3', x: 24, y: 188, width: 556 }),
   ),
