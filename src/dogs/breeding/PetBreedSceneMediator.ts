@@ -30,6 +30,11 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
     UPDATE_BREED_VIP_INFO: ({ toVip }) => toVip && notify('REQ_PET_BANK_INFO'),
     // The reply to a collection may have been missed.
     RESYNC_PLAYER: () => notify('REQ_PET_BANK_INFO'),
+    // The bank can be topped up again, and a further kind may have been waited for.
+    NEW_DAY: () => {
+      notify('REQ_PET_BANK_INFO');
+      NewPetMessageHandler.sendQueryLockBreedPet();
+    },
     SCENE_DO_RES_GC: () => this.reloadPetbreedCenter(),
     PLATFORM_ON_SHOW: () => notify('RESUME_CUR_SCENE_MUSIC'),
     PLATFORM_ON_HIDE: () => notify('PAUSE_CUR_SCENE_MUSIC'),

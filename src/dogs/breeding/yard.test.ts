@@ -214,6 +214,18 @@ test('a kind that a new dog earns is offered without leaving the yard', async ()
   expect(sent).toHaveLength(1);
 });
 
+test('a kind that the player has waited for is offered at midnight', async () => {
+  const breed_locks = { unlocked: {}, achieve_level: 4, play_days: 0, last_day: 0 };
+  const game = await testYard([{ ...SHIBA, price: 300_000 }], { breed_locks });
+  const sent = intercept('SHOW_CHOOSE_NEW_PET_VIEW');
+  tap(yardHub().shadow.touch);
+  expect(sent).toHaveLength(0);
+  game.skip(24 * HOUR);
+  game.advance(6000);
+  tap(yardHub().shadow.touch);
+  expect(sent).toHaveLength(1);
+});
+
 test('a newly released kind is claimed from the shadow dog, once', async () => {
   const game = await testYard();
   const row = game.server!.table('breed_pet/pet')[1009]!;
