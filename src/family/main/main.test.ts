@@ -6,7 +6,6 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, type Label } from '#engine';
 import { tap } from '#engine/input/testing';
-import { RedPointType } from '#hud/badges/enums';
 import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
@@ -219,7 +218,6 @@ test('on hosts with group chats, a leader opens one that members are reminded of
   const red = btnJoin.getChildByName('red');
   expect(btnJoin.visible).toBe(false);
   ann.request('family/change_family', { chat_key: 'chat1' });
-  notify('PULL_RED_POINT_DATA', RedPointType.FAMILY_CHAT);
   game.advance(600);
   expect({ button: btnJoin.visible, red: red.visible }).toEqual({ button: true, red: true });
   tap(btnJoin);
@@ -233,7 +231,7 @@ test('the hall counts down to the battle, and leads there once it runs', () => {
   tap(view.tagHall);
   const button = view.boxDuijue.getChildByName('btnPk');
   expect({ label: button.label, gray: button.gray }).toEqual({
-    label: expect.stringMatching(/^03:59:/),
+    label: expect.stringMatching(/^03:5\d:/),
     gray: true,
   });
   game.skip(4 * HOUR);

@@ -22,7 +22,7 @@ export const familyModel: Feature = {
       NEW_DAY: syncBattleTickets,
       ASK_CHATS_FOR_ITEM: ({ kind: render_type, item_id }) => {
         const draft = { msg_type: SocialMessageType.RENDER_MSG, msg_meta: { render_type, item_id } } as const;
-        FamilyMgr.getInstance().onSendFamilyMessage(draft, true);
+        FamilyMgr.getInstance().onSendFamilyMessage(draft);
       },
     });
   },

@@ -16,7 +16,13 @@ export class GroupChatButton {
     private readonly button: MainFamilyView['btnJoin'],
     private readonly changed: () => void,
   ) {
-    listen(button, { UPDATE_FAMILY_DATA: () => this.updateGroupButton() });
+    listen(button, {
+      UPDATE_FAMILY_DATA: () => {
+        this.updateGroupButton();
+        // A leader may have opened the chat since the badge was last loaded.
+        if (button.visible) notify('PULL_RED_POINT_DATA', RedPointType.FAMILY_CHAT);
+      },
+    });
     button.onClick(button, () => this.onJoinGroup());
     bindBadge(button.getChildByName('red'), RedPointType.FAMILY_CHAT);
     this.updateGroupButton();
