@@ -1,2 +1,2 @@
-// Importing this file registers the ticker; `#social/kit` has its layout.
+// Importing this file registers the ticker; `#hud/kit` has its layout.
 export { WorldChatScrollBox } from './ticker/WorldChatScrollBox';
