@@ -23,14 +23,14 @@ export const familyLists: Feature = {
         family_list: found.slice(0, LONGEST_LIST).map((family) => briefInfo(server, family)),
         concerns: player.follows,
         wanted: familiesOf(server)
-          .filter((family) => applicantsOf(session, family).some(({ user_id }) => user_id === player.user_id))
+          .filter((family) => hasApplied(session, family))
           .map(({ id }) => id),
       };
     },
 
     'family/quick_join': (_, session) => {
       requireFree(session);
-      const family = recommended(session).find((one) => mayJoin(session, one));
+      const family = recommended(session).find((one) => mayJoin(session, one) && !hasApplied(session, one));
       if (!family) throw refused(FamilyRet.FAMILY_REJECT_JOIN, NO_FAMILY_TO_JOIN);
       return { family_list: [briefInfo(session.server, family)] };
     },
@@ -49,6 +49,10 @@ export function recommended(actor: Actor): Family[] {
   const families = ranked(familiesOf(server), (family) => scoreOf(server, family)).map(({ one }) => one);
   const effort = (family: Family) => (mayJoin(actor, family) ? family.join_condition.filter : 2);
   return families.sort((a, b) => effort(a) - effort(b));
+}
+
+function hasApplied(actor: Actor, family: Family): boolean {
+  return applicantsOf(actor, family).some(({ user_id }) => user_id === actor.player.user_id);
 }
 
 export function mayJoin({ server, player }: Actor, family: Family): boolean {
