@@ -41,15 +41,16 @@ export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
     this.laNum.text = price;
     this.boxFilter.getChildByName('goodsNum').text = count;
     this.btnBuyGEMS.getChildByName('labPrice').text = price * count;
+    this.btnBuyGEMS.gray = this.bought >= dailyLimit();
   }
 
   private onBtnPlus(): void {
     const total = this.bought + this.buy_cnt;
-    const limit = getGeneralConfig('liveness/args')?.PAID_COM_GIFT_DAY_LIMIT ?? 0;
-    const fits = total + 1 <= limit && priceAfter(total) === priceAfter(this.bought);
+    const fits = total + 1 <= dailyLimit() && priceAfter(total) === priceAfter(this.bought);
     if (fits) this.choose(this.buy_cnt + 1);
     else tip(NO_MORE_GIFTS_AT_ONCE);
   }
 }
 
+const dailyLimit = () => getGeneralConfig('liveness/args')?.PAID_COM_GIFT_DAY_LIMIT ?? 0;
 const priceAfter = (bought: number) => giftPrice(getGeneralConfig('market/gift_price_limit') ?? [], bought);
