@@ -9,18 +9,21 @@ import { type Emotion, emotionsOf } from './emotions';
 /** The nodes of an `emotionPicker` in a page. */
 type PickerPage = Node & Pick<ui.game.Social1UI, 'box_theme' | 'list_emotion'>;
 
+type Themes = Readonly<Record<string, string>>;
+
 /** In private and family chats, the cat unlocks another theme than its own. */
-const THEME_OF_PET: Readonly<Record<string, string>> = { 2001: '10002' };
+const THEME_OF_PET: Themes = { 2001: '10002' };
 
 /** The emotions of the pets that live in the player's home, one tab per pet. */
 export class EmotionPicker {
   /** Whether no pet is at home. */
   readonly isEmpty: boolean;
-  private readonly themes = availableThemes();
+  private readonly themes: readonly string[];
   private readonly tabs: TwoWayButton[];
   private readonly list: List<Emotion>;
 
-  constructor(view: PickerPage, pick: (code: string) => void) {
+  constructor(view: PickerPage, pick: (code: string) => void, themeOfPet = THEME_OF_PET) {
+    this.themes = availableThemes(themeOfPet);
     this.isEmpty = this.themes.length === 0;
     this.tabs = [...view.box_theme.children] as TwoWayButton[];
     for (const [i, tab] of this.tabs.entries()) {
@@ -42,9 +45,9 @@ export class EmotionPicker {
   }
 }
 
-function availableThemes(): string[] {
+function availableThemes(themeOfPet: Themes): string[] {
   const { allPetData } = PlayerProxy.getCurPlayerProxy().pets;
   return Object.keys(getGeneralConfig('chat/emotion') ?? {})
     .filter((petId) => allPetData[petId]?.petStatus === PetStatus.INHOME)
-    .map((petId) => THEME_OF_PET[petId] ?? petId);
+    .map((petId) => themeOfPet[petId] ?? petId);
 }

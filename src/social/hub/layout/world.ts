@@ -1,5 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import { box, button, chip, emptyState, image, input, label, list, type Piece, panel } from '#ui/kit';
+import { emotionPicker } from '../../kit';
 import { CONTENT } from './sizes';
 
 /** Ids of the two panels, which slide up. */
@@ -24,18 +25,7 @@ function tray(name: string, compId: number, ...child: Piece[]): Piece {
 
 const ACROSS = { x: 16, width: CONTENT.width - 32, scrollDirection: 'horizontal', elasticDistance: 50, elasticBackTime: 150 } as const;
 
-const themeButton = (): Piece => ({
-  type: 'Button',
-  props: { skin: 'game/social/icon_selected_2.png', width: 104, height: 60 },
-  child: [{ type: 'Image', props: { name: 'icon', centerX: 0, y: 0, width: 54, height: 54 } }],
-});
-
-const emotions = tray(
-  'boxEmotions',
-  EMOTIONS,
-  list({ var: 'list_emotion', ...ACROSS, y: 18, height: 116, gapX: 4 }, { type: 'Button', props: { width: 110, height: 110 } }),
-  box({ var: 'box_theme', y: 146 }, themeButton(), themeButton(), themeButton()),
-);
+const emotions = tray('boxEmotions', EMOTIONS, ...emotionPicker());
 
 const pets = tray(
   'boxPet',
