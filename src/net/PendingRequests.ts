@@ -3,7 +3,10 @@ import { GameLogger } from '#log/GameLogger';
 import { lose } from './answers';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
-import { findOverdue, isTimedOut } from './watch';
+import { commandOf, findOverdue, isTimedOut } from './watch';
+
+/** A reply within this time shows that a command isn't slow any more. */
+const QUICK = 2000;
 
 /** Tracks requests that await a response, and those queued to be resent after a login or a timeout. */
 export class PendingRequests {
@@ -12,6 +15,8 @@ export class PendingRequests {
   private readonly streams = new Set<number>();
   private waiting: PendingRecord[] = [];
   private timedOut: PendingRecord[] = [];
+  /** Commands that had no reply when the connection was last given up, and haven't had a quick one since. */
+  private readonly slow = new Set<string>();
   /** The number of pending requests, excluding streams. */
   private count = 0;
 
@@ -22,7 +27,10 @@ export class PendingRequests {
 
   take(id: number): void {
     const record = this.records.get(id);
-    if (this.records.delete(id) && record?.main !== CMD.MAIN.stream) this.count--;
+    if (!record) return;
+    this.records.delete(id);
+    if (record.main !== CMD.MAIN.stream) this.count--;
+    if (clock.now - record.sendTime < QUICK) this.slow.delete(commandOf(record));
   }
 
   addStream(id: number): void {
@@ -42,12 +50,15 @@ export class PendingRequests {
   /** Whether a request is so overdue that the connection must be broken. */
   detectBrokenConnection(threshold: number): boolean {
     if (this.count === 0) return false;
-    const overdue = findOverdue(this.records, clock.now, threshold);
+    const overdue = findOverdue(this.records, clock.now, threshold, this.slow);
     if (!overdue) return false;
     overdue.timeouts++;
     GameLogger.LogWarning(`reconnect timeout msg :${overdue.sub}`);
-    for (const { sub, sendTime } of this.records.values()) {
-      GameLogger.LogWarning(`timeout pendingRespones msg:${sub} wait time:${clock.now - sendTime}`);
+    for (const record of this.records.values()) {
+      this.slow.add(commandOf(record));
+      GameLogger.LogWarning(
+        `timeout pendingRespones msg:${record.sub} wait time:${clock.now - record.sendTime}`,
+      );
     }
     return true;
   }
@@ -71,7 +82,7 @@ export class PendingRequests {
     const all = this.waiting;
     const newest = new Map<string, PendingRecord>();
     for (const record of all.filter(shouldResend)) {
-      const command = `${record.main}/${record.sub}`;
+      const command = commandOf(record);
       const other = newest.get(command);
       if (!other || supersedes(record, other)) newest.set(command, record);
     }

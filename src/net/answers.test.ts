@@ -83,13 +83,18 @@ test('sends only the last of the requests for one command that were made offline
   expect(seen.map(({ args }) => args)).toEqual([{ choice: 'D' }]);
 });
 
-test('a resent request waits for a server that is always slow with it', () => {
+test('a command that the server is slow with costs only one reconnect, until it has been quick again', () => {
   const record = game.server!.misbehave;
-  game.server!.misbehave = (frame) =>
-    record(frame) ?? (frame.cmd === 'bag' ? { kind: 'delayReply', ms: 2700 } : undefined);
-  const answers = ask();
-  game.advance(10_000);
-  expect([answers, seen.length]).toEqual([got, 2]);
+  const timesSent = (ms: number) => {
+    game.server!.misbehave = (frame) =>
+      record(frame) ?? (frame.cmd === 'bag' ? { kind: 'delayReply', ms } : undefined);
+    seen = [];
+    const answers = ask();
+    game.advance(10_000);
+    expect(answers).toEqual(got);
+    return seen.length;
+  };
+  expect([2700, 2700, 100, 2700, 100].map(timesSent)).toEqual([2, 1, 1, 2, 1]);
 });
 
 test('never resends a request for another player, or for an owner that is gone', () => {

@@ -6,11 +6,19 @@ const WINDOW = 3000;
 const GIVE_UP = 10_000;
 const TOLERANCE = 100;
 
-/** Returns the overdue request that indicates a broken connection, if there is one. */
+export function commandOf({ main, sub }: PendingRecord): string {
+  return `${main}/${sub}`;
+}
+
+/**
+ * Returns the overdue request that indicates a broken connection, if there is one. `slow` has the commands that were
+ * pending when the last connection was given up.
+ */
 export function findOverdue(
   records: ReadonlyMap<number, PendingRecord>,
   now: number,
   threshold: number,
+  slow: ReadonlySet<string>,
 ): PendingRecord | undefined {
   let oldest: PendingRecord | undefined;
   let longest = 0;
@@ -19,8 +27,8 @@ export function findOverdue(
     const { checkReConnect, needReSend, timeout = 0 } = record.userdata ?? {};
     if (!checkReConnect) {
       if (needReSend === false) continue;
-      if (id !== record.firstId && !timeout) {
-        // The server may just be slow with this request, and reconnecting early would lose its reply again.
+      if ((id !== record.firstId || slow.has(commandOf(record))) && !timeout) {
+        // The server may just be slow with this command, and reconnecting early would lose its reply again.
         if (isTimedOut(record, now)) return record;
         continue;
       }
