@@ -15,9 +15,9 @@ declare module '#core/Notifications' {
 }
 
 /** The update has its own retries, so a failure should be reported quickly. */
-const ONCE = { maxTryCount: 1 };
+const ONCE = { maxTryCount: 1, isReadOnly: true };
 /** Half a megabyte takes a while on a slow connection. */
-const LARGE = { maxTryCount: 1, timeout: 30_000 };
+const LARGE = { ...ONCE, timeout: 30_000 };
 
 const names = ['PRE_GAME_CONF', 'BATCH_CONF', 'SPECIFIC_CONF', 'LOAD_CONF', 'SEND_TEST_LOG'] as const;
 

@@ -13,6 +13,7 @@ declare module '#core/Notifications' {
   }
 }
 
+const READ = { isReadOnly: true };
 const DEFAULT_ICON = 'game/social/img_head.png';
 
 /** The game servers that a player can choose from, and the account's role on each. */
@@ -37,11 +38,18 @@ export function getServerList(): void {
     CMD.SUB.get_server_list,
     {},
     Handler.once(null, onServerList),
+    READ,
   );
 }
 
 export function getRoleList(): void {
-  GameMessageMgr.send(CMD.MAIN.account_service, CMD.SUB.get_account_info, {}, Handler.once(null, onRoleList));
+  GameMessageMgr.send(
+    CMD.MAIN.account_service,
+    CMD.SUB.get_account_info,
+    {},
+    Handler.once(null, onRoleList),
+    READ,
+  );
 }
 
 function onServerList(...[ok, details]: ReplyArgs<'account_service/get_server_list'>): void {

@@ -9,7 +9,7 @@ import { loginChannel } from './LoginChannel';
 import type { ReplyArgs } from './Requests';
 
 /** Log requests are fire and forget. */
-const LOG_OPTIONS = { needReSend: false };
+const LOG_OPTIONS = { needReSend: false, isReadOnly: true };
 
 /** Records a login step in the server's log. */
 export function sendTestLog(text: string): void {
@@ -25,7 +25,7 @@ export function sendClientLog(log_list: readonly LogRecord[]): boolean {
 
 /** Reports a tracked step to the server, without waiting for a response. */
 export function sendEventTrackingLog(step: EventTracking): void {
-  GameMessageMgr.send(CMD.MAIN.user, CMD.SUB.event_tracking, step);
+  GameMessageMgr.send(CMD.MAIN.user, CMD.SUB.event_tracking, step, undefined, { isReadOnly: true });
 }
 
 /** Reports a player action for statistics, such as "PageView" with a page name. */
@@ -35,7 +35,9 @@ export function sendActionStatistic(kind: string, name: string): void {
 
 export function queryPlatformSwitch(): void {
   const handler = Handler.once(null, onQueryPlatFormSwitch);
-  GameMessageMgr.send(CMD.MAIN.market_control, CMD.SUB.query_platform_switch, {}, handler);
+  GameMessageMgr.send(CMD.MAIN.market_control, CMD.SUB.query_platform_switch, {}, handler, {
+    isReadOnly: true,
+  });
 }
 
 export function onQueryPlatFormSwitch(

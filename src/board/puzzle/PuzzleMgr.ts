@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { Handler } from '#engine';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
@@ -86,7 +86,7 @@ export class PuzzleMgr {
   }
 
   sendReqPuzzlePlayInfo(): void {
-    GameMessageMgr.ask('puzzle/puzzle_info', {}, (info) => this.setPuzzleData(info), quietly);
+    GameMessageMgr.ask('puzzle/puzzle_info', {}, (info) => this.setPuzzleData(info), readQuietly);
   }
 
   sendReqUseFrags(frags: readonly number[]): void {

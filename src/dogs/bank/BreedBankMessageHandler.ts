@@ -64,7 +64,7 @@ export class BreedBankMessageHandler {
         bank.updateBankLevel(bank_level);
         bank.updateBankBuyCnt(buy_cnt);
       },
-      { key: 'query_bank_info' },
+      { key: 'query_bank_info', isReadOnly: true },
     );
   }
 

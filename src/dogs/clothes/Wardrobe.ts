@@ -2,7 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getItemIcon } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { isSameKind } from '../model/rules';
@@ -66,7 +66,7 @@ export class Wardrobe {
       'backyard_pet_clothes/backyard_pet_clothes_wardrobe_info',
       {},
       (reply) => this.setWardrobeInfo(reply),
-      quietly,
+      readQuietly,
     );
   }
 

@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { type ItemAmount, mergeItems } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { shuffle } from '#util/random';
@@ -72,7 +72,7 @@ export function requestPetPaidInfo(): void {
     GiftBag.getInstance().setPaidPetNum(counters.paid_cnt);
     storeProgress(counters);
   };
-  GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, quietly);
+  GameMessageMgr.ask('pet_market/query_paid_info', {}, onReply, readQuietly);
 }
 
 /** Takes in a drawn dog and returns it. */

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { clock, device } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import type { RedPoint } from '#player/Badges';
 import { PlayerProxy } from '#player/PlayerProxy';
 
@@ -23,7 +23,7 @@ function callLaterSendMultiRedPoint(): void {
   const pending = pendingRedPointQuery();
   const type_list = [...pending];
   pending.clear();
-  GameMessageMgr.ask('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint, quietly);
+  GameMessageMgr.ask('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint, readQuietly);
 }
 
 function responseMultiGetRedPoint(reply: { red_point_result: Record<string, RedPoint | null> }): void {

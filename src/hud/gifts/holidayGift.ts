@@ -4,7 +4,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import type { Entry } from '#scene/entries';
 import { get_can_pop_holiday_package, get_holiday_package_info, type HolidayPackage } from './holidayPacks';
 
@@ -60,7 +60,7 @@ export class HolidayGiftCommand extends FeatureCommand implements Handles<(typeo
     if (goods_ids.length === 0) return;
     const show = (reply: { gift_info_list: PackState[] }) =>
       notify('SHOW_HOLIDAY_PACKAGE', reply.gift_info_list);
-    GameMessageMgr.ask('market/query_common_paid_gift', { goods_ids }, show, quietly);
+    GameMessageMgr.ask('market/query_common_paid_gift', { goods_ids }, show, readQuietly);
   }
 
   _do_req_holiday_package_paid_info(): void {

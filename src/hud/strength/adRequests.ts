@@ -2,7 +2,7 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import { Handler, type Node } from '#engine';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
 import { watchedAds } from '#platform/watchedAds';
@@ -40,7 +40,7 @@ export function sendReqAdCnt(pos: AD_POS): void {
     records.updateViewAdData(pos, cnt);
     notify('UPDATE_AD_CNT', pos);
   };
-  GameMessageMgr.ask('ad/get_ad_cnt', { pos }, store, quietly);
+  GameMessageMgr.ask('ad/get_ad_cnt', { pos }, store, readQuietly);
 }
 
 function showStrength(pos: AD_POS, reward: ItemAmount[]): void {

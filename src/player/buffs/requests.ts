@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from '../requests/requestFresh';
 import { UserBuffMgr } from './UserBuffMgr';
@@ -37,7 +37,7 @@ export function sendReqUserBuffData(): void {
 /** The response is sent as the notification `UPDATE_` plus the value's name. */
 export function sendGetProp(prop_type: PropType): void {
   const take = (prop: BuffProp) => notify('GET_PROP_RET', prop);
-  GameMessageMgr.ask('user_buff/get_prop', { prop_type }, take, quietly);
+  GameMessageMgr.ask('user_buff/get_prop', { prop_type }, take, readQuietly);
 }
 
 /** Requests the perks of the player's ranks now, and then every hour. */

@@ -6,7 +6,7 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { NoArgs, Refusal } from '#net/Requests';
 import { renderText } from '#util/text/renderText';
 import { PlayerProxy } from '../PlayerProxy';
@@ -101,5 +101,5 @@ export function sendQueryRefuseAdCnt(): void {
   const take = ({ refuse_ad_cnt }: { refuse_ad_cnt: number }) => {
     player.records.refuse_ad_cnt = refuse_ad_cnt;
   };
-  GameMessageMgr.ask('ad/get_refuse_cnt', {}, take, quietly);
+  GameMessageMgr.ask('ad/get_refuse_cnt', {}, take, readQuietly);
 }

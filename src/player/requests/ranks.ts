@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '../PlayerProxy';
 import type { RankList } from '../records/Ranks';
 
@@ -15,7 +15,7 @@ declare module '#net/Requests' {
 export function sendReqGetRank(type: string, begin: number, end: number): void {
   const { ranks } = PlayerProxy.getCurPlayerProxy();
   const take = (list: RankList) => ranks.updateRankList(list);
-  GameMessageMgr.ask('rank/get_rank', { type, begin, end }, take, quietly);
+  GameMessageMgr.ask('rank/get_rank', { type, begin, end }, take, readQuietly);
 }
 
 export function sendReqGetUserRankPlace(type: string): void {

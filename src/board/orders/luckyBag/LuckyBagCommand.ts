@@ -3,7 +3,7 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { GameMessageMgr, quietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import type { Entry } from '#scene/entries';
@@ -49,7 +49,7 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
       'lucky_bag/get_info',
       {},
       ({ item, leftNum, needItem }) => bag.updateFuDaiInfo({ fudaiItem: item, leftNum, needItem }, showUI),
-      showUI ? {} : quietly,
+      showUI ? { isReadOnly: true } : readQuietly,
     );
   }
 
