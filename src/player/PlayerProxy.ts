@@ -30,7 +30,7 @@ declare module '#core/Notifications' {
 }
 
 /**
- * The signed-in player: their identity and their server data, grouped by subject. Each login creates a new instance, so
+ * The signed-in player: their identity and their server data, grouped by subject. Another player gets a new instance, so
  * don't cache it: `const { bag } = PlayerProxy.getCurPlayerProxy()`.
  */
 export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
