@@ -86,8 +86,9 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     this.btnReviveItem.gray = skip_type === SkipType.NONE;
     if (!isNew) return;
     sendActionStatistic('PageView', 'eagle_occur');
-    if (skip_type === SkipType.AD)
-      TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.CAT_ADVENTURE_AD, Telvotype.OnAdUIShow);
+    const telvo = TelvoMgr.getInstance();
+    if (skip_type === SkipType.AD) telvo.postIOSAdToTelvo(AD_POS.CAT_ADVENTURE_AD, Telvotype.OnAdUIShow);
+    if (skip_type === SkipType.NONE) telvo.postIOSAdToTelvo(AD_POS.CAT_ADVENTURE_AD, Telvotype.OnAdUIUnable);
   }
 
   private showTop({ reward_list, max_level_reward_list = [] }: CatAdventureData, isNew: boolean): void {
