@@ -19,8 +19,8 @@ class MarketState {
   has_consume = false;
   /** The orders in progress by charge id, each the owner of its timer, so that a second tap orders nothing. */
   readonly ordering = new Map<string, object>();
-  /** The diamond purchases being answered, for the same reason. */
-  readonly spending = new Set<string>();
+  /** The requests of purchases that await their reply, for the same reason. */
+  readonly asking = new Set<string>();
 }
 
 export const marketState = perPlayer(() => new MarketState());

@@ -3,6 +3,7 @@ import { clock } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { marketState, nowInSeconds } from '../marketState';
 import type { PreOrder } from '../notifications';
+import { askOnce } from '../orders/askOnce';
 import { getMarketGood } from '../tables';
 import type { MarketItemInfo } from '../wire';
 
@@ -75,7 +76,5 @@ export function sendPopMarketIcon(): void {
 }
 
 export function sendReqPreCreateOrder({ goodsid, player_id, success, fail }: PreOrder): void {
-  GameMessageMgr.ask('market/pre_create_order', { goodsid, player_id }, ({ allow }) =>
-    allow > 0 ? success() : fail(),
-  );
+  askOnce('market/pre_create_order', { goodsid, player_id }, ({ allow }) => (allow > 0 ? success() : fail()));
 }

@@ -3,7 +3,7 @@ import { DIAMONDS_SHORT, GIFT_SENT, NO_DIAMONDS, NO_DIAMONDS_ON_IOS } from '#con
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { device, Handler } from '#engine';
-import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import { showReason } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { marketState } from '../marketState';
@@ -11,6 +11,7 @@ import { MarketEntryType, MarketGoodType } from '../marketTypes';
 import { diamondCount, getMarketEnableType, showsCashGoods } from '../mode';
 import { check_show_flash_sale_gift } from '../offers/flow';
 import { getMarketGood } from '../tables';
+import { askOnce } from './askOnce';
 import { orderGoods } from './cash';
 import { beginPurchase, endPurchase, recordPurchase } from './pending';
 
@@ -40,28 +41,20 @@ function buyItemPrecheck(id: number): boolean {
   return false;
 }
 
-/**
- * Sends a request that spends diamonds, which is dropped while the same one awaits its reply. It is resent if that is
- * lost, and carried out once. The balance is loaded again either way.
- */
+/** Sends a request that spends diamonds. The balance is loaded again either way. */
 export function spendDiamonds<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   onReply: (reply: ReplyOf<N>) => void,
   onRefused: (refusal: Refusal & { ret_code?: number }) => void = showReason,
 ): void {
-  const state = marketState();
-  const key = name + JSON.stringify(args);
-  if (state.spending.has(key)) return;
-  state.spending.add(key);
-  const ending =
+  const synced =
     <T>(handle: (outcome: T) => void) =>
     (outcome: T) => {
-      state.spending.delete(key);
       notify('REQ_SYNC_BASIC_INFO');
       handle(outcome);
     };
-  GameMessageMgr.ask(name, args, ending(onReply), { needReSend: true, onRefused: ending(onRefused) });
+  askOnce(name, args, synced(onReply), synced(onRefused));
 }
 
 /** Buys goods for diamonds, and shows them. */

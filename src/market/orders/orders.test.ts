@@ -16,11 +16,13 @@ import { post, reportPaid } from '#testing/hosts/billing';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
+import { TipLoading } from '#ui/waiting/TipLoading';
 import { SMALL_VIP_ID, VIP_GOODS_ID } from '../enums';
 import { reqMonthFirstPurchaseReward } from '../goods/firstPurchase';
 import { MarketMgr } from '../MarketMgr';
 import { marketState } from '../marketState';
 import { TestPaymentView } from '../testPayment/TestPaymentView';
+import { buyWeekCard } from '../weekCard/weekCards';
 import { buyGift } from './diamonds';
 
 const market = MarketMgr.getInstance();
@@ -98,6 +100,19 @@ test('a daily pack that is paid after midnight leaves the new day’s limit alon
   payOrder(game);
   const again = game.ask('market/buy_item', { type: 'diamond_item', charge_id: DAILY_FOR_DIAMONDS });
   expect(again).not.toHaveProperty('reason');
+});
+
+test('a slow purchase is shown to be in progress, and a second tap buys nothing more', async () => {
+  await start({ diamond_cnt: 2000 });
+  const isShown = () => getRunningScene()!.children.some((node) => node instanceof TipLoading);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'pre_create_order' ? { kind: 'delayReply', ms: 1900 } : undefined;
+  buyWeekCard('dog');
+  game.advance(1000);
+  const before = isShown();
+  buyWeekCard('dog');
+  game.advance(3000);
+  expect([before, isShown(), game.player.purchases]).toMatchObject([true, false, { 100023: { cnt: 1 } }]);
 });
 
 test('a lack of diamonds is said where nothing is sold for money, too', async () => {
