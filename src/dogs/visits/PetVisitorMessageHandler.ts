@@ -3,10 +3,17 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
+import { clock } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { findView } from '#scene/view/openView';
+import { PetVisitorCenterView } from './center/PetVisitorCenterView';
 import { PetVisitorMgr } from './PetVisitorMgr';
+import { showGains } from './parts';
+
+/** Lets the owner thank the player first. */
+const REWARD_DELAY_MS = 1000;
 
 const manager = PetVisitorMgr.getInstance;
 /** Owns the requests that open pages, so that a late reply doesn't open them over another scene. */
@@ -74,7 +81,11 @@ export class PetVisitorMessageHandler {
     GameMessageMgr.ask(
       'steal_food/query_steal_food',
       { player_id },
-      (result) => notify('REQ_QUERY_STEAL_FOOD_RET', { ...result, player_id }),
+      (result) => {
+        if (findView(PetVisitorCenterView)) notify('REQ_QUERY_STEAL_FOOD_RET', { ...result, player_id });
+        // The player has gone home, where there is no wheel to spin.
+        else showGains(result.reward_list);
+      },
       { ...failing('STEAL_FOOD_FAILED'), needReSend: true },
     );
   }
@@ -96,6 +107,8 @@ export class PetVisitorMessageHandler {
         const yard = manager().yardOf(player_id);
         if (yard) yard.today_liked = 1;
         notify('REQ_QUERY_LIKE_RET', { ...reply, player_id });
+        const [reward] = reply.like_reward ?? [];
+        if (reward) clock.once(REWARD_DELAY_MS, manager(), () => showGains([reward]));
       },
       { ...failing('QUERY_LIKE_FAILED'), needReSend: true },
     );

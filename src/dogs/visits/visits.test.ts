@@ -176,6 +176,20 @@ it('applies a theft only to its own yard when the player has moved on', async ()
   ]);
 });
 
+it('shows what a theft and a like have brought although the player has gone home', async () => {
+  const { game, shown } = await visitBob();
+  const scene = getRunningScene();
+  game.server!.random.next = () => WIN;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd.startsWith('query_') ? { kind: 'delayReply', ms: 1500 } : undefined;
+  tap(findView(PetVisitorView)!.btnLike);
+  tap(bubble());
+  tap(findView(PetVisitorView)!.btnReturn);
+  game.until(() => getRunningScene() !== scene && !!yardHub());
+  game.advance(3000);
+  expect(shown.filter(([name]) => name === 'COMMON_GET_AWARD')).toHaveLength(2);
+});
+
 it('pays both sides of a like once a day, and leads back to the own yard', async () => {
   const { game, bob, shown, spin } = await visitBob();
   const [{ coin }, scene, page] = [bob.player, getRunningScene(), findView(PetVisitorView)!];
@@ -186,6 +200,8 @@ it('pays both sides of a like once a day, and leads back to the own yard', async
   ]);
   for (const wait of [0, DAY]) {
     game.skip(wait);
+    game.advance(8000);
+    expect(page.btnLike.mouseEnabled).toBe(wait === DAY);
     notify('REQ_QUERY_LIKE', { player_id: 'bob' });
     game.advance(500);
   }

@@ -65,7 +65,7 @@ export class PetVisitorCenterMediator extends VexaMediator<PetVisitorCenterView>
       return showGains(reward_list);
     if (reward_list.length === 0) return tip(NOTHING_TO_TAKE, 'Petvisitorcenterview');
     this.view.showLoot(reward_list);
-    clock.once(AWARD_DELAY_MS, this, () => showGains(reward_list));
+    clock.once(AWARD_DELAY_MS, manager(), () => showGains(reward_list));
   }
 
   private endSteal(): void {

@@ -1,25 +1,24 @@
 import { notify } from '#core/GameFacade';
-import type { NotificationHandlers, Notifications } from '#core/Notifications';
+import type { NotificationHandlers } from '#core/Notifications';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock } from '#engine';
 import { bindAlarmLamps } from '#hud/entries/ornaments';
 import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
-import { showGains } from '../parts';
+import { PetVisitorMgr } from '../PetVisitorMgr';
 import type { PetVisitorView } from './PetVisitorView';
 
 const TAP = { throttle: 200 };
-const REWARD_DELAY_MS = 1000;
 
 /** Likes and follows the visited yard's owner, and leads on to other yards and back. */
 export class PetVisitorMediator extends VexaMediator<PetVisitorView> {
   static override readonly NAME = 'PetVisitorMediator';
 
   override readonly notifications: NotificationHandlers = {
-    REQ_QUERY_LIKE_RET: (reply) => this.liked(reply),
+    REQ_QUERY_LIKE_RET: ({ player_id }) => this.liked(player_id),
     QUERY_LIKE_FAILED: () => this.view.updateBtnLike(),
     EVENT_UPDATE_CONCERN_LIST: () => this.view.updateBtnConcern(),
+    NEW_DAY: () => this.allowLike(),
   };
 
   private waittochangescene = false;
@@ -46,10 +45,15 @@ export class PetVisitorMediator extends VexaMediator<PetVisitorView> {
     notify('REQ_QUERY_LIKE', { player_id: this.view.userInfo.player_id });
   }
 
-  private liked({ player_id, like_reward = [] }: Notifications['REQ_QUERY_LIKE_RET']): void {
-    clock.once(REWARD_DELAY_MS, this, () => showGains(like_reward.slice(0, 1)));
+  private liked(player_id: string): void {
     this.view.updateBtnLike();
     if (player_id === this.view.userInfo.player_id) this.view.showThanks();
+  }
+
+  /** Each day has another like for every yard. */
+  private allowLike(): void {
+    PetVisitorMgr.getInstance().backyardInfo!.today_liked = 0;
+    this.view.updateBtnLike();
   }
 
   private onBtnReturn(): void {
