@@ -1,6 +1,8 @@
 import type { Texts } from '../Words';
 
 export default {
+  100368: { name: 'TOO_FEW_INVITED', cn: '还没有足够的新朋友哦', en: 'You need more new friends for this' },
+  100387: { name: 'SIGN_IN_NOT_NOW', cn: '现在还不能领取哦', en: 'You can’t claim this now' },
   101042: { name: 'INVITE_PROGRESS', cn: '邀请{data.val1}位新朋友', en: 'New friends: {data.val1}' },
   200445: {
     name: 'SIGN_IN_CLAIMED',

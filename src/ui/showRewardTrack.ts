@@ -1,4 +1,6 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import type { TextId } from '#config/TextId';
+import { tip } from '#config/tip';
 import type { Button, Label, Node, ProgressBar } from '#engine';
 import { toBigNumberString } from '#util/text/numberTexts';
 import type { AwardItem } from './reward/AwardItem';
@@ -33,6 +35,14 @@ export function showTrackRow(
   box.getChildByName<ProgressBar>('bar')!.value = Math.min(1, count / needed);
   box.getChildByName<Label>('text')!.text = `${toBigNumberString(count)}/${toBigNumberString(needed)}`;
   return button;
+}
+
+const THROTTLE = 500;
+
+/** Lets a track row's button claim, or say with the tip `early` that the requirement isn't met yet. */
+export function onClaim(button: Button, claim: () => void, early: TextId, key: string): void {
+  button.disabled = false;
+  button.onClick(button.parent!, () => (button.gray ? tip(early, key) : claim()), { throttle: THROTTLE });
 }
 
 /** Fills a `trackStep`, which glows when its reward can be claimed. */

@@ -1,15 +1,14 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { TASK_NOT_DONE } from '#config/TextId';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
-import { showTrackRow } from '#ui/showRewardTrack';
+import { onClaim, showTrackRow } from '#ui/showRewardTrack';
 import { sendReqGetTaskReward, sendReqQueryKingTaskInfo } from './requests';
 import { taskTitle } from './taskTitle';
 import type { AdoptTask, TaskPeriod } from './wire';
-
-const THROTTLE = 500;
 
 /** The day's tasks. */
 export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDogTasksUI {
@@ -39,6 +38,7 @@ export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDo
       task.state = CLAIM_STATE.CLAIMED;
       if (!this.destroyed) this.rows.refresh();
     };
-    button.onClick(this, () => sendReqGetTaskReward(task_index, button, claimed), { throttle: THROTTLE });
+    const claim = () => sendReqGetTaskReward(task_index, button, claimed);
+    onClaim(button, claim, TASK_NOT_DONE, 'not_finish_task');
   }
 }

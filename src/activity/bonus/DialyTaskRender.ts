@@ -1,16 +1,15 @@
-import { getAchieveContentConfig } from '#config/achievements';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardContentByRewardId } from '#config/rewards';
+import { TASK_NOT_DONE } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { type Button, Handler, type Node, tween } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { AniProxy } from '#res/animation/AniProxy';
-import type { JumpStep } from '#scene/queueSteps';
 import type { AwardItem } from '#ui/reward/AwardItem';
 import { showGoods } from '#ui/reward/showItems';
-import { showTrackRow, showTrackStep } from '#ui/showRewardTrack';
+import { onClaim, showTrackRow, showTrackStep } from '#ui/showRewardTrack';
 import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import type { DailyTask } from './wire';
@@ -52,19 +51,8 @@ export class DialyTaskRender extends BonusTab {
   ) {
     const title = getGeneralConfig('daily/task')?.[achieve_id]?.cDescTextID ?? '';
     const rewards = getRewardContentByRewardId(reward);
-    const claim = showTrackRow(row, { title, rewards, state }, { count, needed });
-    claim.visible = state === READY;
-    claim.onClick(row, () => this.getTaskReward(index, claim), { throttle: THROTTLE });
-    const go = row.getChildByName<Button>('btnGo')!;
-    go.visible = state === NOT_REACHED;
-    go.onClick(row, () => this.goToTask(achieve_id), { throttle: THROTTLE });
-  }
-
-  /** Leads to the place where the task is done. */
-  private goToTask(achieveId: number): void {
-    const { cJump = '' } = getAchieveContentConfig()[achieveId] ?? {};
-    this.page.closeView();
-    notify('JUMP_TO_VIEW', { cmd: cJump.split(',').filter(Boolean) as JumpStep[] });
+    const button = showTrackRow(row, { title, rewards, state }, { count, needed });
+    onClaim(button, () => this.getTaskReward(index, button), TASK_NOT_DONE, 'not_finish_task');
   }
 
   private getTaskReward(index: number, hold: Button): void {

@@ -1,7 +1,7 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { GameLanguage } from '#config/GameLanguage';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { INVITE_PROGRESS, PUPPIES_SHARE_TITLE } from '#config/TextId';
+import { INVITE_PROGRESS, PUPPIES_SHARE_TITLE, TOO_FEW_INVITED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { type Button, clock, type Node } from '#engine';
 import { EventTrackingKind, EventTrackingSubKind } from '#log/eventTracking';
@@ -15,7 +15,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { showHead } from '#ui/components/showHead';
-import { showTrackRow } from '#ui/showRewardTrack';
+import { onClaim, showTrackRow } from '#ui/showRewardTrack';
 import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import { type InvitedPlayer, type InviteReward, REWARD_STATE } from './wire';
@@ -72,7 +72,7 @@ export class InvitationRender extends BonusTab {
     const rewards = getRewardContentByRewardId(reward_id);
     const progress = { count: Math.min(count, needed), needed };
     const button = showTrackRow(row, { title, rewards, state: STATES[state] }, progress);
-    button.onClick(row, () => this.onBtnGet(index, button), { throttle: 500 });
+    onClaim(button, () => this.onBtnGet(index, button), TOO_FEW_INVITED, 'invitationTips');
   }
 
   private onBtnGet(type: number, hold: Button): void {

@@ -1,7 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { SIGN_IN_LATER, SIGN_IN_MISSED } from '#config/TextId';
+import { SIGN_IN_LATER, SIGN_IN_MISSED, SIGN_IN_NOT_NOW } from '#config/TextId';
+import { tip } from '#config/tip';
 import type { Button, Label } from '#engine';
 import { showGoods } from '#ui/reward/showItems';
 import { twoDigits } from '#util/time/durations';
@@ -21,6 +22,7 @@ export class NormalSignInRender extends SignInRender {
     for (const [type, card] of this.cards.entries()) {
       const button = card.getChildByName<Button>('btnGet')!;
       button.onClick(page, () => this.claimWindow(type, button), { throttle: 500 });
+      card.onClick(page, () => button.visible || tip(SIGN_IN_NOT_NOW, 'Sign_get_reward'));
     }
   }
 

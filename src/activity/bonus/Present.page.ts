@@ -50,7 +50,7 @@ const tasks = box(
   ),
   list(
     { var: 'listContent', x: 5, y: 206, width: 610, height: 596, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
-    trackRow({ width: 610, rewards: 1 }, button('secondary', { cn: '前往', en: 'Go' }, { name: 'btnGo', x: 462, y: 25, size: 'small', width: 132 })),
+    trackRow({ width: 610, rewards: 1 }),
   ),
 );
 

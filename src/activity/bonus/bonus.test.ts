@@ -1,9 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { KnifeHitType } from '#board/turn/enums';
 import { notify } from '#core/GameFacade';
-import { getRunningScene } from '#core/scene/currentScene';
-import { SceneEnum } from '#core/scene/SceneEnum';
-import { type Node, stage } from '#engine';
+import { type Button, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -92,18 +90,28 @@ test('a claim that comes too late shows the state of the new day', async () => {
   game.player.daily_tasks.counts.wheels = 0;
   tap(rowOf(view, '玩15个转盘').getChildByName('btnClaim')!);
   game.advance(1500);
-  const isOffered = rowOf(view, '玩15个转盘').getChildByName('btnClaim')!.visible;
+  const isOffered = !rowOf(view, '玩15个转盘').getChildByName<Button>('btnClaim')!.gray;
   expect({ awards: takeAwards(), isOffered }).toEqual({ awards: [], isOffered: false });
 });
 
-test.each([
-  ['花掉3,000金币', SceneEnum.HOME_SCENE],
-  ['做甜甜圈用掉10点灵感', SceneEnum.DONUT_SCENE],
-])('the unfinished task %s leads to the place where it is done', async (task, scene) => {
-  const view = await open({ star: 60 });
-  if (scene === SceneEnum.DONUT_SCENE) view.listContent.scrollTo(6);
-  tap(rowOf(view, task).getChildByName('btnGo')!);
-  game.until(() => getRunningScene()?.sceneType === scene);
+test('a tap on a reward that isn’t ready says why', async () => {
+  const view = await open();
+  const tips = intercept('SHOW_TIPS');
+  tap(rowOf(view, '玩15个转盘').getChildByName('btnClaim')!);
+  tap(view.tab_guanzhu);
+  game.advance(1500);
+  tap(view.listInviteReward.getCell(0)!.getChildByName('btnClaim')!);
+  tap(view.tab_hongbao);
+  game.advance(1500);
+  const closed = [view.boxReward0, view.boxReward1, view.boxReward2].find(
+    (card) => !card.getChildByName('btnGet')!.visible,
+  )!;
+  tap(closed);
+  expect(tips.map(([, body]) => (body as { key?: string }).key)).toEqual([
+    'not_finish_task',
+    'invitationTips',
+    'Sign_get_reward',
+  ]);
 });
 
 test('a sign-in reward is paid once within its window, after an ad', async () => {
