@@ -47,8 +47,8 @@ export default {
     en: 'Pass {data.per} for the level {data.num} reward',
   },
   101405: { name: 'PEAK_REWARDS', cn: '个人奖励', en: 'Personal Rewards' },
-  101406: { name: 'PEAK_ENDS_IN', cn: '距结束{data.time}', en: 'Ends in{data.time}' },
-  101407: { name: 'NEXT_PEAK_IN', cn: '距下次开启{data.time}', en: 'Next battle in{data.time}' },
+  101406: { name: 'PEAK_ENDS_IN', cn: '巅峰对决距结束{data.time}', en: 'Peak battle ends in{data.time}' },
+  101407: { name: 'NEXT_PEAK_IN', cn: '巅峰对决距开启{data.time}', en: 'Next peak battle in{data.time}' },
   62400051: { cn: '超越95%', en: 'Pass 95%' },
   62400052: { cn: '超越80%', en: 'Pass 80%' },
   62400053: { cn: '超越50%', en: 'Pass 50%' },
@@ -85,7 +85,7 @@ export default {
   101016: { name: 'FLOOR', cn: '楼', en: 'F' },
 
   // Countdowns
-  62400011: { name: 'BATTLE_OPENS_IN', cn: '距开战 ', en: 'Opens in ' },
+  62400011: { name: 'BATTLE_OPENS_IN', cn: '距开启', en: 'Opens in ' },
   62400012: { name: 'PEAK_BATTLE_ENDS_IN', cn: '结束倒计时：', en: 'Ends in ' },
 
   101404: { name: 'PEAK_BATTLE_TAB', cn: '巅峰对决', en: 'Peak Battle' },
@@ -95,6 +95,7 @@ export default {
     cn: '小区人数({data.val0}/{data.val1})',
     en: 'Members ({data.val0}/{data.val1})',
   },
+  62400015: { name: 'AHEAD_OF', cn: '超越 {data.per}', en: 'Ahead of {data.per}' },
 
   // The letter
   62400031: { name: 'BATTLE_WON', cn: '我们赢啦！', en: 'We won!' },

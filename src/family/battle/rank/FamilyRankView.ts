@@ -2,7 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getFamilyLevelRange } from '#config/ranks';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { NEXT_PEAK_IN, PEAK_ENDS_IN, PEAK_REWARDS, PLAYERS_PASSED } from '#config/TextId';
+import { AHEAD_OF, NEXT_PEAK_IN, PEAK_ENDS_IN, PEAK_REWARDS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { playerId } from '#core/playerChange';
@@ -71,8 +71,7 @@ export class FamilyRankView extends ui.game.union.rankUI {
       this.labHint.visible =
         isUnion;
     this.btnTabUser.selected = this.rankPersonal.visible = this.boxMine.visible = !isUnion;
-    this.box_time.visible = this.labPercent.visible = !isUnion;
-    this.btn_question.visible = !isUnion;
+    this.labPercent.visible = this.btn_question.visible = !isUnion;
     this.showEmpty();
   }
 
@@ -87,7 +86,7 @@ export class FamilyRankView extends ui.game.union.rankUI {
   private showPlayers({ list, me, end_time, next_start_time }: S2CFamilyPeakUserRankList): void {
     this.players.array = list;
     showPlayer(this.boxMine, me);
-    this.labPercent.text = GameLanguage.getFormatTextByTextID(PLAYERS_PASSED, {
+    this.labPercent.text = GameLanguage.getFormatTextByTextID(AHEAD_OF, {
       per: sharePercent(me.percentage),
     });
     this.showEmpty();

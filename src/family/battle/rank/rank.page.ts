@@ -38,6 +38,7 @@ const empty = (name: string): Piece =>
   emptyState({ cn: '还没有人上榜', en: 'Nobody is ranked yet' }, { var: name, centerX: 0, y: LISTS_Y + 200, visible: false });
 
 const own = { y: OWN_Y };
+const below = { x: 20, y: OWN_Y + 106, width: 580, align: 'center' } as const;
 
 /** The families by area, and the players of the peak battle. */
 export default popup({
@@ -53,11 +54,6 @@ export default popup({
       { var: 'btnTabUser', label: { cn: '巅峰个人榜', en: 'Peak Players' } },
     ),
     label('caption', '', { var: 'box_time', x: 20, y: 80, width: 400, height: 36, valign: 'middle', color: colors.text }),
-    label(
-      'caption',
-      { cn: '小区面积越大，排名越高', en: 'The larger the home, the better the place' },
-      { var: 'labHint', x: 20, y: 80, width: 560, height: 36, valign: 'middle' },
-    ),
     button('calm', { cn: '奖励', en: 'Rewards' }, { var: 'btn_question', x: 448, y: 74, width: 160, size: 'small', visible: false }),
     panel({ x: 4, y: LISTS_Y, width: WIDTH + 8, height: LISTS_HEIGHT }),
     board('rankList', family()),
@@ -65,6 +61,7 @@ export default popup({
     empty('box_empty'),
     empty('box_empty_personal'),
     box({ x: 8, ...own, width: WIDTH, height: 108 }, family('boxMineUnion'), player('boxMine')),
-    label('caption', '', { var: 'labPercent', x: 20, y: OWN_Y + 106, width: 580, align: 'center' }),
+    label('caption', { cn: '小区面积越大，排名越高', en: 'The larger the home, the better the place' }, { var: 'labHint', ...below }),
+    label('caption', '', { var: 'labPercent', ...below }),
   ],
 });

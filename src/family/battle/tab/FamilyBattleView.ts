@@ -73,7 +73,7 @@ const DEADLINES: { readonly [S in Status]?: readonly [time: 'pk_time' | 'result_
 };
 
 const SECOND = 1000;
-/** Not all clients ask for the end's result at the same moment. */
+/** Not all clients ask for the end of a normal battle at the same moment. */
 const LONGEST_WAIT = 3000;
 const SOON = 100;
 
@@ -212,7 +212,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
   /** A phase has ended. */
   private goOn(): void {
     notify('QUERY_FAMILY_BATTLE_RESULT');
-    clock.once(SOON + Math.random() * LONGEST_WAIT, this, this.showNextPhase);
+    clock.once(this.isPeak ? SOON : Math.random() * LONGEST_WAIT, this, this.showNextPhase);
   }
 
   /** While another tab is shown, only the ways into this one change. */

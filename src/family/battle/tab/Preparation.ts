@@ -46,21 +46,20 @@ export class Preparation {
   load(): void {
     this.loadChoice();
     const { boxChoosetarget } = this.view;
-    // Abroad, the hours are others.
-    const isGlobal = sdkPlatform()?.hasSpecialEntry(SPECIAL_ENTRY.GLOBAL_TIME) === true;
     for (const [name, constant] of [
       ['choose', 'PK_SELECT_TIME_TEXT'],
       ['gongda', 'PL_ATTACK_TIME_TEXT'],
     ] as const) {
       const label = boxChoosetarget.getChildByName(name);
-      label.visible = !isGlobal;
+      label.visible = !isAbroad();
       label.text = getTextById(externalTextId(ConstVal(constant, 0)));
     }
     boxChoosetarget.getChildByName('target').text = getTextById(CHOOSE_A_RIVAL);
   }
 
-  /** Writes how long a rival can still be chosen. */
+  /** Writes how long a rival can still be chosen, where the page doesn't name the hours. */
   showTimeLeft(val0: string): void {
+    if (!isAbroad()) return;
     const title = this.view.boxChoosetarget.getChildByName('target');
     title.text = GameLanguage.getFormatTextByTextID(CHOOSE_WITHIN, { val0 });
   }
@@ -111,6 +110,9 @@ export class Preparation {
     GameMessageMgr.ask('family_pk/choose_family', { family_id }, show, { hold: this.view.pkList, onRefused });
   }
 }
+
+/** Abroad, the hours are others. */
+const isAbroad = (): boolean => sdkPlatform()?.hasSpecialEntry(SPECIAL_ENTRY.GLOBAL_TIME) === true;
 
 function showStars(row: Node, difficulty: number): void {
   for (let place = 1; place <= 5; place++) {
