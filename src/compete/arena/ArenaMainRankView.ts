@@ -1,6 +1,7 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { SEASON_ENDS_IN } from '#config/TextId';
+import { OFF_THE_LADDER, SEASON_ENDS_IN } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { Handler, type RowOf } from '#engine';
@@ -44,6 +45,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
       },
       { throttle: THROTTLE },
     );
+    this.boxMe.getChildByName('labelRank').text = getTextById(OFF_THE_LADDER);
     bindBadge(btnDeploy.getChildByName('img_red'), RedPointType.ARENA_RECORD);
     bindBadge(btnDefense.getChildByName('img_red'), RedPointType.ARENA_DEFENSE);
     bindBadge(boxReward.getChildByName('img_red'), RedPointType.ARENA_DAY_REWARD);

@@ -67,8 +67,11 @@ export class ArenaSelectRankView extends ui.game.dogBattle.RankSelectUI {
   private showRow(row: Row, opponent: Opponent): void {
     const { defense_fight_point, diff_amount } = opponent;
     showCompetitor(row, opponent, ShowKNumber(defense_fight_point));
-    row.getChildByName('textRank').text =
-      diff_amount === undefined ? '' : GameLanguage.getFormatTextByTextID(HOURLY_GAIN, { num: diff_amount });
+    const gain = row.getChildByName('boxGain');
+    gain.visible = diff_amount !== undefined;
+    gain.getChildByName('textRank').text = GameLanguage.getFormatTextByTextID(HOURLY_GAIN, {
+      num: diff_amount ?? 0,
+    });
     const button = row.getChildByName('btnDone');
     button.label = GameLanguage.getFormatTextByTextID(FREE_CHALLENGES_LEFT, { num: this.freeCount });
     button.labelNode.visible = this.freeCount > 0;

@@ -28,7 +28,7 @@ export default {
         image('game/dogBattle/img_vs.png', { x: 360, y: 706, ...middle }),
         fighter('boxEnemy', 410, 640),
         ...division('iconLevelPrev', 'labeNumPrev', 210),
-        image('game/dogBattle/img_jiantou.png', { var: 'imgArrow', x: 360, y: 934, ...middle }),
+        image('game/dogBattle/img_jiantou.png', { x: 360, y: 934, ...middle }),
         ...division('iconLevelCur', 'labeNumCur', 510),
         label('number', { cn: '点击继续', en: 'Tap to continue' }, { x: 160, y: 1120, width: 400, align: 'center', color: '#ffe3b0', stroke: 0 }),
       ),

@@ -1,4 +1,4 @@
-import { button, chip, colors, image, label, list, panel, popup } from '#ui/kit';
+import { box, button, chip, colors, image, label, list, panel, popup } from '#ui/kit';
 import { competitorRow, POWER } from './layout/competitor';
 
 export const path = 'game/dogBattle/RankSelect';
@@ -30,7 +30,11 @@ export default popup({
       { var: 'rankList', x: 18, y: 10, width: WIDTH - 20, height: 686, elasticDistance: 40, elasticBackTime: 150 },
       competitorRow(
         { width: WIDTH - 20, height: 132, score: POWER, reserved: 152, family: { x: 191, y: 88 } },
-        label('body', '', { name: 'textRank', x: 338, y: 91, width: 226, fontSize: 21, align: 'right', overflow: 'shrink', color: colors.good }),
+        box(
+          { name: 'boxGain', x: 424, y: 86, width: 144, height: 34 },
+          image('game/icons/food.png', { width: 34, height: 34 }),
+          label('body', '', { name: 'textRank', x: 38, y: 4, width: 106, fontSize: 21, overflow: 'shrink', color: colors.good }),
+        ),
         challenge,
       ),
     ),
