@@ -45,7 +45,7 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
       this.match.show(quiz_now);
       this.countDown(this.timeLeft, quiz_end_time, MATCH_DECIDING);
     } else this.countDown(this.next, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
-    this.changeBoxMainTab(isOpen || quiz_history.length === 0);
+    this.changeBoxMainTab(isOpen);
   }
 
   override closeComplete(): void {

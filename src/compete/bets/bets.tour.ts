@@ -54,7 +54,7 @@ export default {
     game.ask('arena_quiz/select_quiz', { select_player_id: left_player_info!.player_id, level: 3 });
     await open(game);
   },
-  'bets/next': async () => void (await open(await gameAt('GROUP'))),
+  'bets/next': async () => tap((await open(await gameAt('GROUP'))).tab_quiz),
   'bets/history': async () => {
     const game = await withHistory();
     infoOf(game);
