@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -220,6 +221,25 @@ test('a prize shows even if the page has closed, and pushed progress moves the b
   tap(view.blackBg, { x: view.blackBg.width / 2 - 355, y: view.blackBg.height / 2 });
   game.advance(2000);
   expect({ closed: view.destroyed, awards: awards.length }).toEqual({ closed: true, awards: 1 });
+});
+
+test('the coins of a prize fly out of the pool once the player has seen the rest of it', () => {
+  joinFamily();
+  game.server!.random.int = () => 1;
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  tap(view.btnKnow);
+  game.advance(1000);
+  const shown = recordNotifications('COMMON_GET_AWARD', 'FLY_GET_COIN');
+  tap(view.btnChangeTask);
+  game.advance(2000);
+  tap(view.imgBlack);
+  opened(CommonGetAwardView).closeView();
+  game.advance(1500);
+  expect(shown).toMatchObject([
+    ['COMMON_GET_AWARD', { data: [{ type: T.DOG_FOOD }] }],
+    ['FLY_GET_COIN', { valueStr: expect.stringMatching(/^\+\d+$/) }],
+  ]);
 });
 
 test('the letter about a family tournament pays its share when it is closed', () => {

@@ -1,9 +1,12 @@
+import type { ItemAmount } from '#config/items';
 import { externalTextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
-import { FrameAnimation } from '#engine';
+import { FrameAnimation, Handler } from '#engine';
+import { flyToBar } from '#hud/currency/flyToBar';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
+import { GetCoinAnimType } from '#ui/reward/awardPages';
 import type { TaskDoneReply } from '../wire';
 import { showLeader } from './leader';
 
@@ -48,11 +51,26 @@ export class Celebration {
     }
   }
 
-  /** Shows a prize that the player hasn't seen yet. */
+  /** Shows a prize that the player hasn't seen yet. Its coins fly out of the pool, if the page still shows it by then. */
   showReward(): void {
-    const { prize } = this;
+    const { page, prize } = this;
     this.prize = null;
-    if (prize?.prize_pool_result === 1) notify('COMMON_GET_AWARD', { data: prize.prize_pool_reward_list });
+    if (prize?.prize_pool_result !== 1) return;
+    const { prize_pool_reward_list: all } = prize;
+    if (!page.isOpen) return notify('COMMON_GET_AWARD', { data: all });
+    const callback = Handler.once(null, () => this.showCoins(all[0]!));
+    notify('COMMON_GET_AWARD', { data: all.slice(1), callback });
+  }
+
+  private showCoins(coins: ItemAmount): void {
+    const { isOpen, SloganNum } = this.page;
+    if (!isOpen) return notify('COMMON_GET_AWARD', { data: [coins] });
+    flyToBar('coin', SloganNum, 1, 1.5);
+    notify('FLY_GET_COIN', {
+      showType: GetCoinAnimType.Normal,
+      valueStr: `+${coins.amount}`,
+      pos: SloganNum.localToGlobal({ x: 0, y: 0 }),
+    });
   }
 
   private end(): void {

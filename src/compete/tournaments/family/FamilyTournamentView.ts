@@ -38,8 +38,8 @@ import { hintText, showLeader } from './leader';
 import { Rankings } from './Rankings';
 import { TaskBox } from './TaskBox';
 
-/** The thanks for a finished task come once its bar has filled. */
-const THANKS_DELAY = 500;
+/** The thanks for a finished task come once its bar has filled, and the next task appears behind them. */
+const [THANKS_DELAY, NEXT_TASK_DELAY] = [500, 1200];
 
 /** The family tournament: the player's task, the gift for the family's score, and both rankings. */
 export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
@@ -111,7 +111,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     );
   };
 
-  /** Celebrates a finished task. The next one is loaded when the player goes on. */
+  /** Celebrates a finished task, and goes on to the next one. */
   showTaskDone(reply: TaskDoneReply): void {
     this.celebration.keep(reply);
     this.task.set_task_progress(1, false);
@@ -119,6 +119,7 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.loadStanding();
     const isBehind = (this.rankings.selfRankData?.rank_data.rank ?? 0) > 0;
     clock.once(THANKS_DELAY, this, () => this.celebration.start(isBehind));
+    clock.once(NEXT_TASK_DELAY, this, () => this.task.renderTaskBox(reply));
   }
 
   private loadStanding(): void {
