@@ -35,6 +35,7 @@ export default {
   },
   62600010: { name: 'PEAK_SET_TEAMS', cn: '布置队伍', en: 'Set teams' },
   62600011: { name: 'TIME_LEFT_ONLY', cn: '{data.time}', en: '{data.time}' },
+  62600012: { name: 'GROUP_MATCH_WON', cn: '成功', en: 'Won' },
   62600001: { name: 'PEAK_TITLE', cn: '巅峰赛', en: 'Peak Championship' },
   62600002: {
     name: 'PEAK_WON',

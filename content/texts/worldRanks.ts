@@ -26,7 +26,7 @@ export default {
   85013102: { cn: '每天收到一份珍稀狗粮', en: 'A precious dog food every day' },
   85013201: { cn: '养狗少花6%的狗粮', en: 'Raising puppies costs 6% less food' },
   85013301: { cn: '养狗少花3%的狗粮', en: 'Raising puppies costs 3% less food' },
-  62610001: { name: 'ROUND_ENDS_IN', cn: '倒计时：{data.time}', en: 'Ends in {data.time}' },
+  62610001: { name: 'ROUND_ENDS_IN', cn: '倒计时: {data.time}', en: 'Ends in {data.time}' },
   62610002: { name: 'RANKED_PLACE', cn: '第{data.place}名', en: 'No.{data.place}' },
   62610003: { name: 'HALL_ROUND', cn: '名人堂上周奖励', en: 'Last week in the Hall of Fame' },
   62610004: { name: 'DAILY_TREAT', cn: '名犬榜冠军的珍稀狗粮', en: 'A treat for the best dogs' },

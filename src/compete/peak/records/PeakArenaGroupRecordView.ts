@@ -1,6 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { PLAYER_SERVER } from '#config/TextId';
+import { GROUP_MATCH_WON, PLAYER_SERVER } from '#config/TextId';
 import * as ui from '#ui/pages';
 import { showRankedRow } from '#ui/showRankedRow';
 import type { GroupMatch } from '../wire';
@@ -15,7 +15,7 @@ export class PeakArenaGroupRecordView extends ui.game.dogBattle.PeakRankRecordin
       const { GROUP_WIN_SCORE = 0, GROUP_LOSE_SCORE = 0 } = getGeneralConfig('pet_arena/args') ?? {};
       showRankedRow(row, player_info, `+${win ? GROUP_WIN_SCORE : GROUP_LOSE_SCORE}`);
       row.getChildByName('labelRank').visible = false;
-      showWon(row.getChildByName('labRec'), win !== 0);
+      showWon(row.getChildByName('labRec'), win !== 0, GROUP_MATCH_WON);
       const server = GameLanguage.getFormatTextByTextID(PLAYER_SERVER, { num: player_info.lsid + 1 });
       row.getChildByName('labServer').text = server;
       const button = row.getChildByName('btnWatch');

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { BATTLE_NUMBER, FIGHT_LOST, FIGHT_WON } from '#config/TextId';
+import { BATTLE_NUMBER, FIGHT_LOST, FIGHT_WON, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { showDogTile } from '#dogs/widgets';
@@ -15,8 +15,8 @@ type BattleRow = RowOf<ui.game.dogBattle.PeakFightRecordingUI['listDog']>;
 const WON = { color: '#99f37e', strokeColor: '#30720f' };
 const LOST = { color: '#ff8b7f', strokeColor: '#850e0e' };
 
-export function showWon(label: Label, isWon: boolean): void {
-  Object.assign(label, { text: getTextById(isWon ? FIGHT_WON : FIGHT_LOST) }, isWon ? WON : LOST);
+export function showWon(label: Label, isWon: boolean, won: TextId = FIGHT_WON): void {
+  Object.assign(label, { text: getTextById(isWon ? won : FIGHT_LOST) }, isWon ? WON : LOST);
 }
 
 /** Fills a `battleRow` with the battle number `round` of a match, from 1. The winner of the match is on the left. */
