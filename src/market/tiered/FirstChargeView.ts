@@ -30,14 +30,14 @@ export class FirstChargeView extends ui.game.shop.FirstChargeUI {
     super.init();
     this.btn_off.onClick(this, this.closeView);
     this.loop.play(0, true);
+    const options = { page: this, ...quietly };
+    const reload = () =>
+      GameMessageMgr.ask('first_charge/info', {}, ({ info }) => this.panel.refresh(info), options);
     listen(this, {
       UPDATE_FIRST_CHARGE_VIEW: (update) => this.panel.update(update.day, update),
       HIDE_FIRST_CHARGE_VIEW: () => this.closeView(),
-      RESYNC_PLAYER: () =>
-        GameMessageMgr.ask('first_charge/info', {}, ({ info }) => this.panel.refresh(info), {
-          page: this,
-          ...quietly,
-        }),
+      RESYNC_PLAYER: reload,
+      NEW_DAY: reload,
     });
   }
 }

@@ -29,10 +29,12 @@ export class MonthlyGiftView extends ui.game.shop.newHolidayGiftUI {
     this.btn_off.onClick(this, this.closeView);
     this.renderTheme();
     this.loop.play(0, true);
+    const options = { page: this, ...quietly };
+    const reload = () => GameMessageMgr.ask('monthly_gift/info', {}, (info) => this.refresh(info), options);
     listen(this, {
       UPDATE_MONTHLY_GIFT_VIEW: (update) => this.panel.update(update.round, update),
-      RESYNC_PLAYER: () =>
-        GameMessageMgr.ask('monthly_gift/info', {}, (info) => this.refresh(info), { page: this, ...quietly }),
+      RESYNC_PLAYER: reload,
+      NEW_DAY: reload,
     });
   }
 

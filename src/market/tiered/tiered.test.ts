@@ -92,6 +92,8 @@ test('the monthly rounds are bought in order, and start over with the month', as
     month: 2,
     month_data: [{ state: -1 }, { init: 0 }, {}],
   });
+  game.advance(8000);
+  expect(states()).toEqual([-1, 0, 0]);
 });
 
 test('a round that is paid after its month has ended leaves the new month’s alone', async () => {

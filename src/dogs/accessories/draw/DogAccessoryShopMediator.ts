@@ -32,6 +32,8 @@ export class DogAccessoryShopMediator extends VexaMediator<DogAccessoryShopView>
     SHOW_COMMON_RED_POINT: () => this.view.updateRedPoint(),
     UPDATE_ACCESSORY_FINISHED: () => this.view.wiggle.play(),
     UPDATE_ACCESSORY_DATA: (update) => this.showStatus(update),
+    // A new week brings free tickets and another gift shop.
+    NEW_DAY: () => this.view.isOpen && sendReqQueryDogDevelopData(this.view.showKind),
   };
 
   /** The draw that the player is being offered for diamonds. */

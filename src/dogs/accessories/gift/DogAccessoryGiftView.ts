@@ -41,11 +41,13 @@ export class DogAccessoryGiftView extends ui.game.petBreed.AccessoriesGiftUI {
     this.labTitle.text = GameLanguage.getFormatTextByTextID(PACKS_TITLE, { name: kindName(showKind) });
     setImage(this.imgMachine, `Accessories/pages/${showKind}_machine.png`);
     panel.show(data);
+    const options = { page: this, ...quietly };
+    const reload = () => sendReqQueryShop(showKind, (shop) => panel.refresh(shop.data), options);
     listen(this, {
       UPDATE_ACCESSORY_GIFT_VIEW: (update) => update.kind === kind && panel.update(update.round, update),
       // A payment's result may have been missed.
-      RESYNC_PLAYER: () =>
-        sendReqQueryShop(showKind, (shop) => panel.refresh(shop.data), { page: this, ...quietly }),
+      RESYNC_PLAYER: reload,
+      NEW_DAY: reload,
     });
   }
 }
