@@ -100,7 +100,8 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
     const clothes = isOpen ? Wardrobe.getInstance().getBestClothes(type) : null;
     this.btnHuoqu.visible = isOpen;
     this.boxClothes.visible = !!clothes;
-    this.noClothes.visible = !clothes;
+    this.noClothes.visible = isOpen && !clothes;
+    this.textname.x = this.text.x = isOpen ? 104 : 16;
     this.textname.text = clothes?.name.slice(2) ?? GameLanguage.getTextById(NO_CLOTHES);
     this.text.text = `${GameLanguage.getTextById(CLOTHES_WORTH)}+${clothes?.price ?? 0}`;
     if (!clothes) return;
