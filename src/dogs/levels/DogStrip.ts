@@ -3,10 +3,10 @@ import { tip } from '#config/tip';
 import type { List } from '#engine';
 import type * as ui from '#ui/pages';
 import { showDogTile } from '../components/showDogTile';
+import { adultRecords } from '../model/PetManager';
 import { isSameDog } from '../model/rules';
 import type { PetBreedInfo } from '../model/wire';
 import { KindFilter } from './KindFilter';
-import { adultRecords } from './levels';
 import { min_level_up_evaluate } from './rules';
 
 /** The strip is padded with empty cells to this length. */

@@ -1,7 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { perPlayer } from '#core/playerChange';
-import { PetManager } from '../model/PetManager';
-import type { PetBreedInfo } from '../model/wire';
+import { adultRecords } from '../model/PetManager';
 import { earnsLevels, type LevelGradeRow, type LevelTables, type PetLevelArgs } from './rules';
 
 /** Whether the server has asked for the dog-level guide. */
@@ -23,12 +22,6 @@ export function levelTables(): LevelTables {
     steps: getGeneralConfig('pet_level/upgrade') ?? {},
     grades: getGeneralConfig('pet_level/evaluate_coef') ?? {},
   };
-}
-
-export function adultRecords(): PetBreedInfo[] {
-  return PetManager.getInstance()
-    .getAdults()
-    .map(({ breedInfo }) => breedInfo);
 }
 
 /** Whether the kennel is good enough for dog levels. */

@@ -6,9 +6,9 @@ import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { startEntryGuide } from '../breeding/startEntryGuide';
-import { PetManager } from '../model/PetManager';
+import { adultRecords, PetManager } from '../model/PetManager';
 import type { DogKey, PetBreedInfo } from '../model/wire';
-import { adultRecords, checkOpenPetLevel, getPetLevelArgsConf, levelGuide, levelSystem } from './levels';
+import { checkOpenPetLevel, getPetLevelArgsConf, levelGuide, levelSystem } from './levels';
 import { MATERIAL_TYPES, min_level_up_evaluate } from './rules';
 import type { LevelSystemState, LevelUpgrade } from './wire';
 

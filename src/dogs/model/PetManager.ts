@@ -4,11 +4,18 @@ import { PetModel } from './PetModel';
 import type { PlayerPetData } from './PlayerPetData';
 import { isAdult, isSameDog } from './rules';
 import { breedArgs, gradeRow } from './tables';
-import type { Kind, OwnedDog } from './wire';
+import type { Kind, OwnedDog, PetBreedInfo } from './wire';
 
 /** Whether two records stand for the same dog. */
 export function isEqualPet(a?: OwnedDog | null, b?: OwnedDog | null): boolean {
   return a?.ownerId === b?.ownerId && isSameDog(a?.breedInfo, b?.breedInfo);
+}
+
+/** The player's adults of one kind, or all, in kennel order. */
+export function adultRecords(kind?: Kind): PetBreedInfo[] {
+  return PetManager.getInstance()
+    .getAdults(kind)
+    .map(({ breedInfo }) => breedInfo);
 }
 
 /** The loaded kennel, with its lists, sums and best dogs. Every list is in kennel order. */

@@ -4,7 +4,7 @@ import { CANCEL, CONFIRM, ROOM_NEEDED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { PetManager } from '../model/PetManager';
+import { adultRecords } from '../model/PetManager';
 import { isSameDog, kindCapacity, salePrice } from '../model/rules';
 import { worthTables } from '../model/tables';
 import type { DogKey, Kind } from '../model/wire';
@@ -15,10 +15,7 @@ import { saleText } from './saleText';
  * they are asked first. Dogs that they give away for the new one leave their places free.
  */
 export function askForRoom(kind: Kind, go: () => void, given: readonly DogKey[] = []): void {
-  const adults = PetManager.getInstance()
-    .getAdults(kind)
-    .map(({ breedInfo }) => breedInfo)
-    .filter((dog) => !given.some((key) => isSameDog(key, dog)));
+  const adults = adultRecords(kind).filter((dog) => !given.some((key) => isSameDog(key, dog)));
   const { star } = PlayerProxy.getCurPlayerProxy();
   if (adults.length < kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, star)) return go();
   const cheapest = adults.reduce((a, b) => (b.price <= a.price ? b : a));

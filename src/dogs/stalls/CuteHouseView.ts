@@ -8,7 +8,7 @@ import * as ui from '#ui/pages';
 import type { TwoWayButton } from '#ui/widgets/TwoWayButton';
 import { setImage, showGrade } from '../components/parts';
 import { showDogTile } from '../components/showDogTile';
-import { adultRecords } from '../levels/levels';
+import { adultRecords } from '../model/PetManager';
 import { kindRow } from '../model/tables';
 import type { PetBreedInfo } from '../model/wire';
 import { CuteHouseMediator } from './CuteHouseMediator';
