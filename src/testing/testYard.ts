@@ -6,7 +6,7 @@ import type { GameOptions, TestGame } from './testConnection';
 import { testGame } from './testGame';
 import { skipClothesNews, YARD_PLAYER, yardHub } from './yard';
 
-export { kindBox, yardHub, yardScene } from './yard';
+export { isPuppyCardOpen, kindBox, yardHub, yardScene } from './yard';
 
 /** Starts the game with these dogs, taps the board's button to the yard, and waits for its entry checks. */
 export async function testYard(

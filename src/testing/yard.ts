@@ -2,7 +2,9 @@ import { getRunningScene } from '#core/scene/currentScene';
 import type { KindBox } from '#dogs/breeding/hub/KindBox';
 import type { PetBreedCenterView } from '#dogs/breeding/hub/PetBreedCenterView';
 import type { PetBreedScene } from '#dogs/breeding/PetBreedScene';
+import { PetBreedInfoView } from '#dogs/cards/puppy/PetBreedInfoView';
 import { ANNOUNCED_KEY } from '#dogs/clothes/ClothesDraws';
+import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
@@ -23,3 +25,5 @@ export const yardHub = (): PetBreedCenterView => yardScene().petBreedCenterView!
 
 /** A kind's place on the lawn. */
 export const kindBox = (kind: string): KindBox => yardHub().adults.boxes.find((box) => box.kind === kind)!;
+
+export const isPuppyCardOpen = (): boolean => findView(PetBreedInfoView) !== null;

@@ -1,13 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { goldTournamentMgr } from '#compete/goldTournament/GoldTournamentMgr';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { isPuppyCardOpen } from '#dogs/cards/openCards';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import type { TestGame } from '#testing/testGame';
-import { testYard, yardHub } from '#testing/testYard';
+import { isPuppyCardOpen, testYard, yardHub } from '#testing/testYard';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { SummonDogView } from './SummonDogView';
 
