@@ -31,9 +31,9 @@ export class Sessions {
 
   /** Requests the page before the oldest stored message. Returns false if there is none. */
   pullSessionMsg(player_id: string): boolean {
-    const session = this._session_list.get(player_id);
-    if (!session || session.empty) return false;
-    this.getSessionMessage(player_id, Math.max(0, session.min_index - 1));
+    if (!this.hasOldSessionMsg(player_id)) return false;
+    const { min_index } = this._session_list.get(player_id)!;
+    this.getSessionMessage(player_id, Math.max(0, min_index - 1));
     return true;
   }
 
