@@ -39,6 +39,8 @@ export class FollowListView extends ui.game.FollowingUI {
     listen(this, {
       EVENT_UPDATE_CONCERN_LIST: () => clock.callLater(this, this.fill),
       EVENT_BAN_STATE_CHANGE: () => this.fill(),
+      // The card of a friend, from which the player can unfollow them, opens above this page.
+      SOCIALACTION_CONCERNRESULT: sendGetCloseFriendPlayers,
       EVENT_UPDATE_CLOSEFRIEND_LIST: ({ close_friend_users }) => {
         this.friends = close_friend_users.map(toSocialPlayer);
         this.fill();

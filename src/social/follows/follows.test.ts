@@ -6,6 +6,7 @@ import { getChildEx } from '#scene/lookup';
 import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { chatCells, chatDialog } from '../chat/testing';
+import { concernPlayer } from '../requests/relations';
 import { FollowListView } from './FollowListView';
 
 async function start() {
@@ -31,6 +32,11 @@ it('lists mutual follows as friends, shows who is online, and opens the chat of 
   tap(view.players.getCell(1)!);
   game.advance(500);
   expect([chatDialog().talk_to.id, chatDialog().box_chat.visible]).toEqual(['eve', true]);
+
+  view.changeTab('friend');
+  concernPlayer('eve', false);
+  game.advance(500);
+  expect(view.players.array).toEqual([]);
 });
 
 it.each([true, false])('a share ends in exactly one callback (a player is chosen: %s)', async (isChosen) => {
