@@ -97,6 +97,15 @@ test('a command that the server is slow with costs only one reconnect, until it 
   expect([2700, 2700, 100, 2700, 100].map(timesSent)).toEqual([2, 1, 1, 2, 1]);
 });
 
+test('a line that is always slow is given up only a few times', () => {
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 2700 });
+  game.advance(60_000);
+  const drops: unknown[] = [];
+  game.connection.on('EVENT_DISCONNECTED', drops, () => drops.push(clock.now));
+  game.advance(60_000);
+  expect([game.connection.authFinished, drops]).toEqual([true, []]);
+});
+
 test('never resends a request for another player, or for an owner that is gone', () => {
   const page = new Node();
   faults = ['loseRequest', 'loseRequest'];

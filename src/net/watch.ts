@@ -25,13 +25,13 @@ export function findOverdue(
   for (const [id, record] of records) {
     if (record.isStream) continue;
     const { checkReConnect, needReSend, timeout = 0 } = record.userdata ?? {};
+    if (needReSend === false && !checkReConnect) continue;
+    if ((id !== record.firstId || slow.has(commandOf(record))) && !timeout) {
+      // The server or the line may just be slow, and reconnecting early would lose the reply again.
+      if (isTimedOut(record, now)) return record;
+      continue;
+    }
     if (!checkReConnect) {
-      if (needReSend === false) continue;
-      if ((id !== record.firstId || slow.has(commandOf(record))) && !timeout) {
-        // The server may just be slow with this command, and reconnecting early would lose its reply again.
-        if (isTimedOut(record, now)) return record;
-        continue;
-      }
       longest = Math.max(longest, timeout);
       if (now - record.sendTime > (timeout > 0 ? timeout : WINDOW)) continue;
     }
