@@ -24,7 +24,7 @@ export default {
   62450007: { name: 'TASK_HAS_CHANGED', cn: '任务已经更新啦', en: 'This task has changed' },
   62450008: { name: 'FAMILY_TASK_NOT_DONE', cn: '任务还没有完成哦', en: 'This task isn’t finished yet' },
   62450009: { name: 'INSTANT_FINISHES_USED_UP', cn: '次数已达上限', en: 'No more instant finishes today' },
-  62450010: { name: 'CONTRIBUTORS_PASSED', cn: '超越了{data.val0}%', en: 'Ahead of {data.val0}%' },
+  62450010: { name: 'CONTRIBUTORS_PASSED', cn: '超越了{data.val0}', en: 'Ahead of {data.val0}' },
   62450011: { name: 'FINISH_TASK_NOW', cn: '立即完成', en: 'Finish now' },
   62450012: {
     name: 'INSTANT_FINISHES_LEFT',

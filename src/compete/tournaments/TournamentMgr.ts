@@ -3,7 +3,7 @@ import { getFamilyTournamentRankLevel } from '#config/ranks';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
-import { clock, tween } from '#engine';
+import { ANI_FRAME_INTERVAL, clock, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LeaderHint, FamilyTournamentStatus as Status } from './enums';
 import {
@@ -26,10 +26,9 @@ declare module '#core/Notifications' {
   }
 }
 
-const FRAME = 1000 / 30;
 /** A rise of the player's rank waits for the animations of whatever earned it. */
-const RISE_DELAY = 95 * FRAME;
-const RISE_TIME = 12 * FRAME;
+const RISE_DELAY = 95 * ANI_FRAME_INTERVAL;
+const RISE_TIME = 12 * ANI_FRAME_INTERVAL;
 /** Longer than digests are throttled, so that a request just before doesn't block this one. */
 const REFRESH_DELAY = 1100;
 

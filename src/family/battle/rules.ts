@@ -14,7 +14,7 @@ export function lockedFloors(beaten: readonly boolean[], perGroup: number): bool
   return groups.map((group) => groups.some((below, i) => below === group - 1 && !beaten[i]));
 }
 
-/** A share as a percentage with at most two decimals. */
+/** A share as a percentage with at most two decimals. Products such as 0.57 × 100 are slightly too small. */
 export function sharePercent(share: number): string {
   return `${Math.floor(share * 10_000 + 1e-6) / 100}%`;
 }

@@ -6,6 +6,7 @@ import { CONTRIBUTORS_PASSED } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import type { RowOf } from '#engine';
+import { sharePercent } from '#family/battle/rules';
 import { ResManager } from '#res/ResManager';
 import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import type * as ui from '#ui/pages';
@@ -53,7 +54,9 @@ export function showMember(row: RowOf<Page['rankPersonal']>, entry: FamilyUserRa
 /** The player's own place, and the share of players whom they have passed. */
 export function showOwnPlace(row: Page['boxMe'], entry: FamilyUserRank): void {
   showMember(row, entry);
-  const text = GameLanguage.getFormatTextByTextID(CONTRIBUTORS_PASSED, { val0: percent(entry.percentage) });
+  const text = GameLanguage.getFormatTextByTextID(CONTRIBUTORS_PASSED, {
+    val0: sharePercent(entry.percentage),
+  });
   row.getChildByName('tag').getChildByName('labPercent').text = text;
 }
 
@@ -61,6 +64,3 @@ function arrowFor(steps: number): string {
   if (steps === 0) return 'icon_bubian';
   return steps > 0 ? `icon_up${Math.min(steps, MOST_UP)}` : `icon_down${Math.min(-steps, MOST_DOWN)}`;
 }
-
-/** A share in per cent, with at most two decimals. Products such as 0.57 × 100 are slightly too small. */
-const percent = (share: number): number => Math.floor(share * 10_000 + 1e-6) / 100;

@@ -94,7 +94,7 @@ export class RivalHouse {
     if (!this.toEasyRival) return;
     this.toEasyRival = false;
     const easiest = members.findLastIndex((member) => !isConquered(member));
-    if (easiest >= 0) this.list.scrollTo(Math.max(0, easiest - 2), 600, 'quadOut');
+    if (easiest >= 0) this.list.scrollTo(Math.max(0, easiest - 2), 1000, 'linearNone');
   }
 
   private showFloor(row: Row, member: FamilyPkMemberInfo, index: number): void {
