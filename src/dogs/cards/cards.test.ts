@@ -148,6 +148,28 @@ test('the worth bar hides passed grades, and marks the current and the next one'
   ]);
 });
 
+test('an open card catches up with a kennel that was loaded again after a missed reply', () => {
+  const reload = () => {
+    notify('RESYNC_PLAYER');
+    game.advance(500);
+  };
+  const [dog] = own({ type: '1004', evaluate: 7 });
+  const adult = adultCard(dog!);
+  newestDog().level = 3;
+  reload();
+  expect(adult.btnPetLevel.label).toBe('Lv.3');
+  press(adult.btnBack, 1000);
+
+  const puppy = puppyCard({ upgrade_times: 3, last_upgrade_time: 0 });
+  const raised = () => puppy.part5.getChildByName('num').text;
+  newestDog().upgrade_times = 4;
+  reload();
+  expect([raised(), puppy.isOpen]).toEqual(['4/5', true]);
+  Object.assign(newestDog(), { upgrade_times: 5, evaluate: 2 });
+  reload();
+  expect(puppy.isOpen).toBe(false);
+});
+
 test('an adult is sold from its kind list, once even if the reply is lost, but never the last one', () => {
   const dogs = own(
     { type: '1004', evaluate: 4, name: 'Eldest' },

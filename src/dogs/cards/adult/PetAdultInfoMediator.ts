@@ -18,8 +18,9 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
   override readonly notifications: NotificationHandlers = {
     UPDATE_PET_BREED_NAME: (name) => this.view.labName.changeText(name),
     UPDATE_AFTER_SELL_PET: (reward) => this.sale.finish(reward),
-    UPDATE_PET_BREED_DATA: (dogs) => {
-      const changed = dogs?.find((dog) => isEqualPet(dog, this.view.curPet));
+    // Without a list the whole kennel has loaded, for example after the dog won an accessory.
+    UPDATE_PET_BREED_DATA: (dogs = PetManager.getInstance().getAdults()) => {
+      const changed = dogs.find((dog) => isEqualPet(dog, this.view.curPet));
       if (changed) this.view.updateBasicInfo(changed);
     },
   };

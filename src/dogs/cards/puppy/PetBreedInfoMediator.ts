@@ -17,6 +17,7 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
 
   override readonly notifications: NotificationHandlers = {
     SHOW_UPGRADE_RESULT: (result) => this.showUpgrade(result),
+    UPDATE_PET_BREED_DATA: () => this.view.catchUp(),
     UPDATE_PET_BREED_NAME: (name) => this.view.labName.changeText(name),
     UPDATE_AFTER_SELL_PET: (reward) => this.sale.finish(reward),
     UPDATE_DOGFOOD: () => this.view.bar.updateBreedDogfood(),

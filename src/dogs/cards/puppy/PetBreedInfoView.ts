@@ -3,6 +3,7 @@ import { clock, Node } from '#engine';
 import { changeViewAnimSpeed } from '#res/animation/speed';
 import * as ui from '#ui/pages';
 import { NewDogRewards } from '../../model/NewDogRewards';
+import { PetManager } from '../../model/PetManager';
 import { isAdult } from '../../model/rules';
 import type { PetBreedInfo } from '../../model/wire';
 import type { UpgradeResult } from '../../PetMessageHandler';
@@ -43,6 +44,15 @@ export class PetBreedInfoView extends ui.game.petBreed.BreedUI {
     this.body.setOwn(true);
     this.BtnAni.play(0, true);
     this.updateBasicInfo(dog);
+  }
+
+  /** Shows the puppy as the kennel has it. The reply to a raise may have been missed, even to the last one. */
+  catchUp(): void {
+    const { puppy } = this;
+    if (!puppy || this.isPresenting) return;
+    const dog = PetManager.getInstance().getPlayerPetData(puppy.type, puppy.index)?.breedInfo;
+    if (dog && isAdult(dog)) this.closeView();
+    else if (dog) this.updateBasicInfo(dog);
   }
 
   /** Spins the wheel to the raised trait. After the last raise the grade follows, and then `settled`. */
