@@ -1,7 +1,7 @@
 import type { Texts } from '../Words';
 
 export default {
-  101230: { name: 'ACTIVITY_TIME_LEFT', cn: '活动剩余时间：{data.time}', en: 'Time left: {data.time}' },
+  101230: { name: 'ACTIVITY_TIME_LEFT', cn: '活动剩余时间:{data.time}', en: 'Time left: {data.time}' },
   62700001: { name: 'ACTIVITY_CLOSED', cn: '这个活动现在没有开放', en: 'This event isn’t open now' },
   62700002: {
     name: 'ACTIVITY_PLACE_MAIL',
@@ -29,7 +29,7 @@ export default {
   62700009: { name: 'ACTIVITY_PEAK', cn: '狗狗巅峰赛', en: 'Peak Championship' },
   62700006: {
     name: 'ACTIVITY_SHOP_REFRESH',
-    cn: '商品刷新时间：{data.time}',
+    cn: '商品刷新时间: {data.time}',
     en: 'New goods in {data.time}',
   },
 } satisfies Texts;

@@ -10,7 +10,7 @@ export default {
   62800022: { name: 'FATE_LINK_MADE', cn: '缘分来啦！', en: 'It’s fate!' },
   62800023: { name: 'FATE_LINK_RUNS', cn: '一起玩转盘', en: 'Playing together' },
   62800024: { name: 'FATE_LINK_ACCEPT', cn: '接受邀请（{data.num}S）', en: 'Accept ({data.num}s)' },
-  62800025: { name: 'POPULARITY', cn: '人气值：{data.num}', en: 'Popularity: {data.num}' },
+  62800025: { name: 'POPULARITY', cn: '人气值:{data.num}', en: 'Popularity: {data.num}' },
   62800026: {
     name: 'FATE_LINK_OVER',
     cn: '时间到，这次的红线断了',

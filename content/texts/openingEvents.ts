@@ -77,8 +77,8 @@ export default {
   62701029: { name: 'GET_IT_FOR', cn: '{data.price} 开通', en: 'Get it for {data.price}' },
   62701030: { name: 'WORTH_PRICE', cn: '原价{data.price}', en: 'Worth {data.price}' },
   62701023: { name: 'PASS_LEVEL_SHORT', cn: '{data.num}关', en: 'Lv.{data.num}' },
-  62701024: { name: 'GO_HOME', cn: '回家园', en: 'Go home' },
-  62701025: { name: 'DRAW_DOGS', cn: '抽狗狗', en: 'Draw dogs' },
+  62701024: { name: 'GO_HOME', cn: '跳转到家园', en: 'Go home' },
+  62701025: { name: 'DRAW_DOGS', cn: '抽取狗狗', en: 'Draw dogs' },
   62701026: { name: 'PACK_NUMBER', cn: '礼包{data.num}', en: 'Pack {data.num}' },
   62701027: { name: 'BOUGHT_TODAY', cn: '今日已购买', en: 'Bought today' },
 } satisfies Texts;

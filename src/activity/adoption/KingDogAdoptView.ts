@@ -1,4 +1,5 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { clock, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -27,7 +28,7 @@ export class KingDogAdoptView extends ui.game.operatingActivities.KingDog.KingDo
   override init(): void {
     super.init();
     this.cloudsLoop.play(0, true);
-    showRoundTime(this.labRound, Little_Activity_Id.king_dog_adopt);
+    showRoundTime(this.labRound, Little_Activity_Id.king_dog_adopt, getTimeLeftText);
   }
 
   override openComplete(): void {

@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { ACTIVITY_TIME_LEFT, externalTextId, type TextId } from '#config/TextId';
+import { externalTextId, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, cloneUIElmentEx, type Node, tween } from '#engine';
@@ -53,7 +53,7 @@ export class CatAdventureView extends ui.game.operatingActivities.CatAdventure.C
     this.fly_loop.play(0, true);
     const [prize] = getRewardContentByRewardId(args()?.CAT_ADVENTURE_FINAL_REWARD_ID ?? 0);
     if (prize) showRewardItem(this.boxFinalAward, prize);
-    showRoundTime(this.activityTime, Little_Activity_Id.cat_adventure, ACTIVITY_TIME_LEFT);
+    showRoundTime(this.activityTime, Little_Activity_Id.cat_adventure);
   }
 
   /** Creates a mark of the height bar. */

@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { ADVENTURE_ENDS_IN, externalTextId, STAGE, type TextId } from '#config/TextId';
 import { getTextById } from '#config/texts';
+import { getShortDayHourMinCNBySecondV3 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node, tween } from '#engine';
 import { bindChatHead } from '#hud/entries/ornaments';
@@ -46,7 +47,11 @@ export class DogAdventureView extends ui.game.operatingActivities.DogAdventure.D
   override init(): void {
     super.init();
     bindChatHead(this.btnChat, 'dogadventureView');
-    showRoundTime(this.seasonTime, Little_Activity_Id.dog_adventure, ADVENTURE_ENDS_IN);
+    showRoundTime(this.seasonTime, Little_Activity_Id.dog_adventure, (seconds) =>
+      GameLanguage.getFormatTextByTextID(ADVENTURE_ENDS_IN, {
+        time: getShortDayHourMinCNBySecondV3(seconds),
+      }),
+    );
     this.LoopRun.play(0, true);
     this.labCost.text = DogAdventureMgr.getInstance().getDogAdventureArgsConf().DOG_ADVENTURE_DOGFOOD_COST;
     this.updateFood();

@@ -92,7 +92,7 @@ export default {
       ...box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '狗狗全家福', en: 'Family Photo' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
+        chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
         tiers,
         candidates,
         button('primary', '', { var: 'btnAdd', x: 360, y: 1108, width: 300, ...middle }),

@@ -1,6 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { ACTIVITY_ROUND_OVER, type TextId } from '#config/TextId';
-import { getTimeLeftText } from '#config/time/durationTexts';
+import { ACTIVITY_ROUND_OVER, ACTIVITY_TIME_LEFT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -9,6 +8,7 @@ import { UI_LAYOUT } from '#scene/placement';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { closeView, openView } from '#scene/view/openView';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
+import { showTimeBySecond } from '#util/time/durations';
 import { littleActivities } from './activities';
 import { ActivityControlView } from './bar/ActivityControlView';
 import { littleActivityMgr } from './littleActivityMgr';
@@ -72,16 +72,20 @@ export function closeActivityById(id: Little_Activity_Id | undefined): void {
   if (current && current.id === id) end(current);
 }
 
-/** Shows the time left in an activity's round, at the end of which the activity closes. `text` can put words around it. */
-export function showRoundTime(label: Label, id: Little_Activity_Id, text?: TextId): void {
+/** How the pages of activities say that so many seconds are left. */
+export function activityTimeLeft(seconds: number): string {
+  return GameLanguage.getFormatTextByTextID(ACTIVITY_TIME_LEFT, { time: showTimeBySecond(seconds) });
+}
+
+/** Shows the time left in an activity's round, at the end of which the activity closes. */
+export function showRoundTime(label: Label, id: Little_Activity_Id, write = activityTimeLeft): void {
   const deadline = (littleActivityMgr.getInstance().getDigestDataById(id)?.end_time ?? 0) * 1000;
   const close = Handler.once(label, () => {
     notify('HIDE_LITTLE_ACTIVITY_VIEW', id);
     tip(ACTIVITY_ROUND_OVER);
   });
   const render = (_: unknown, ms: number) => {
-    const time = getTimeLeftText(Math.ceil(ms / 1000));
-    label.text = text ? GameLanguage.getFormatTextByTextID(text, { time }) : time;
+    label.text = write(Math.ceil(ms / 1000));
   };
   new CountdownRenderer(label).resetAndStart(deadline, render, 1000, close);
 }

@@ -98,7 +98,7 @@ test('a tap on its row opens an activity under the control bar, which leads out 
   enter();
   expect({ list: findView(ActivityEntryView), time: page()?.labTime.text, place: badge() }).toEqual({
     list: null,
-    time: '4天3小时',
+    time: expect.stringMatching(/^活动剩余时间:99:/),
     place: '61',
   });
   tap(bar()!.btnBack);

@@ -116,7 +116,7 @@ export default {
       ...box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '甜甜圈扭蛋', en: 'Donut Capsules' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
+        chip('game/icons/clock.png', { width: 410, x: 144, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
         chip('game/icons/coin.png', { width: 220, x: 506, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'coinNum' }),
         progress,
         ...cat,

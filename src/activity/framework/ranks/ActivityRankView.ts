@@ -1,7 +1,4 @@
-import { GameLanguage } from '#config/GameLanguage';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { ACTIVITY_TIME_LEFT } from '#config/TextId';
-import { getTimeLeftText } from '#config/time/durationTexts';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -9,6 +6,7 @@ import { CustomTab } from '#ui/CustomTab';
 import * as ui from '#ui/pages';
 import { showRankedRow } from '#ui/showRankedRow';
 import { littleActivities } from '../activities';
+import { activityTimeLeft } from '../frame';
 import { littleActivityMgr } from '../littleActivityMgr';
 import type { ActivityRankRow, Little_Activity_Id } from '../wire';
 
@@ -33,8 +31,7 @@ export class ActivityRankView extends ui.game.operatingActivities.RankActivities
     this.showRanks();
     const { end_time = 0 } = littleActivityMgr.getInstance().getDigestDataById(id) ?? {};
     this.timeLeft.resetAndStart(end_time * 1000, (_, ms) => {
-      const time = getTimeLeftText(Math.ceil(ms / 1000));
-      this.textTime.text = GameLanguage.getFormatTextByTextID(ACTIVITY_TIME_LEFT, { time });
+      this.textTime.text = activityTimeLeft(Math.ceil(ms / 1000));
     });
   }
 

@@ -51,7 +51,11 @@ export class CompetitionBox {
     this.showPoster(race.kind, pet_breed !== undefined);
     this.rows.array = race.rank_list;
     this.showPlace(page.boxMe, race.rank_me);
-    this.timeLeft.refreshAt(race.countdown * 1000, queryUpdateOpenServerData, showTimeLeft);
+    this.timeLeft.refreshAt(
+      race.countdown * 1000,
+      queryUpdateOpenServerData,
+      pet_breed ? null : showTimeLeft,
+    );
   }
 
   private showPoster(kind: string, isWorth: boolean): void {

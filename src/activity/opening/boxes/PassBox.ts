@@ -2,6 +2,7 @@ import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { CLAIM_PAID, COLLECT, COLLECTED, GET_IT_FOR, PASS_LEVEL, PASS_LEVEL_SHORT } from '#config/TextId';
+import { getShortDayHourMinCNBySecondV3 } from '#config/time/durationTexts';
 import type { Button, Image, Label, Node } from '#engine';
 import { getMarketGood } from '#market/tables';
 import { ResManager } from '#res/ResManager';
@@ -13,7 +14,6 @@ import type { OpenServerView } from '../OpenServerView';
 import { queryGetReward, queryUpdateOpenServerData, sendReqGetPreCrownBattleReward } from '../requests';
 import { firstLeft, PASS_GOODS, passReward } from '../rules';
 import type { PassRow } from '../tables';
-import { showTimeLeft } from './showTimeLeft';
 
 const { NOT_REACHED, READY, CLAIMED } = CLAIM_STATE;
 
@@ -48,7 +48,9 @@ export class PassBox {
     page.btnPass.visible = cash!.invested === 0;
     const price = getMarketGood(PASS_GOODS)?.cPrice;
     page.btnPass.label = GameLanguage.getFormatTextByTextID(GET_IT_FOR, { price });
-    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, showTimeLeft);
+    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, (label, ms) => {
+      if (label) label.text = getShortDayHourMinCNBySecondV3(Math.ceil(ms / 1000));
+    });
     const paid = getGeneralConfig('growth_fund/crown_battle_cash') ?? [];
     this.rows.array = (getGeneralConfig('growth_fund/crown_battle_free') ?? []).map((row, i) => ({
       level: row.iCrownLevel,
