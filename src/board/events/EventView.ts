@@ -137,7 +137,10 @@ export class EventView extends ui.game.main.eventUI {
   /** In the scene, where the coins pass behind the next wheel. */
   private flyManyCoins(): void {
     const { from, spread } = COIN_BURST;
-    flyCoins(this.parent!, { from: pointIn(this.parent!, this, from.x, from.y), spread, times: 6 });
+    const flight = { from: pointIn(this.parent!, this, from.x, from.y), spread };
+    flyCoins(this.parent!, flight);
+    // The next wheel is already in play, and more chimes in the queue would delay the sounds of its first throws.
+    flyCoins(this.parent!, { ...flight, times: 5, withSound: false });
   }
 
   private openBox(type: MainEventType, isBlocking: boolean): void {

@@ -27,7 +27,5 @@ export function flyCoins(parent: Node, flight: Flight): void {
   const dest = pointIn(parent, endNode);
   const way = { startX: start.x, startY: start.y, destX: dest.x, destY: dest.y };
   const look = { itemNum, itemScale, offScaleX: spread[0], offScaleY: spread[1], fadeScale: 0 };
-  // One flight's sounds are enough: each of them would delay the sounds of the next throws.
-  for (let i = 0; i < times; i++)
-    notify('FLY_COIN', { parent, endNode, withSound: i === 0 ? withSound : false, ...way, ...look });
+  for (let i = 0; i < times; i++) notify('FLY_COIN', { parent, endNode, withSound, ...way, ...look });
 }
