@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { BIG_REWARD_TYPE_LIST } from '../rewards/eventItems';
 import { CoinBoardMediator } from '../wheel/CoinBoardMediator';
+import { StrengthOffers } from '../wheel/StrengthOffers';
 import { knifeOr, useCrownStyle } from '../wheel/wheelLook';
 import { ncrownLevelInfo } from './levelInfo';
 import { NewCrownMgr } from './NewCrownMgr';
@@ -28,6 +29,8 @@ export class NCGameUIViewMediator extends CoinBoardMediator {
     onEntry: [...EVENTS, T.FATE_LINK_TRIGGER, T.THOUSAND_COIN],
     betweenTurns: EVENTS,
   };
+  /** Once the day's ads are used up, this board goes on to the other offers at once. */
+  protected readonly offers = new StrengthOffers(true);
   private isViewTouching = false;
   private isAutoShootBtnOpening = false;
   /** Automatic throwing was stopped from outside. It stays so until it is resumed or the player acts. */

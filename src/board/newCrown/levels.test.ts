@@ -9,6 +9,7 @@ import { clock } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { controlBar } from '#hud/control/testing';
+import { AD_POS } from '#platform/AD_POS';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { BaseUIView } from '#scene/view/BaseUIView';
 import { isSceneCovered } from '#scene/view/PopUpQueue';
@@ -91,6 +92,14 @@ it('the last point of strength can be played after a save, and failed requests l
   missWheel();
   nextTurn();
   expect([game.player.strength, turntableData().hitKnifeList]).toEqual([0, []]);
+});
+
+it('without strength and ads, a throw leads to the offer of a share at once', async () => {
+  await start(1, 1, { strength: 0, strength_time: 2e9 });
+  PlayerProxy.getCurPlayerProxy().records.updateViewAdData(AD_POS.NO_STRENGTH_AD, 5);
+  const offers = intercept('SHOW_STRENTH_SHARE');
+  tap(getRunningBoard()!);
+  expect(offers).toEqual([['SHOW_STRENTH_SHARE']]);
 });
 
 it('the auto button throws from turn to turn, until a tap turns it off', async () => {

@@ -10,14 +10,14 @@ import { GameUIStatus, KnifeHitType } from '../turn/enums';
 import { scoreOf } from '../turn/hitCoins';
 import { turntableData } from '../turn/TurntableData';
 import { BoardMediator } from './BoardMediator';
-import { StrengthOffers } from './StrengthOffers';
+import type { StrengthOffers } from './StrengthOffers';
 import { ThrowLoop } from './ThrowLoop';
 
 /** A board whose wheels cost strength and pay coins and events: the classic board and the level board. */
 export abstract class CoinBoardMediator extends BoardMediator {
   protected abstract readonly bagItems: BagItems;
   protected readonly throwLoop = new ThrowLoop(this, () => this.shoot());
-  private readonly offers = new StrengthOffers();
+  protected abstract readonly offers: StrengthOffers;
 
   protected override handlers(): NotificationHandlers {
     return {

@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { CoinBoardMediator } from './CoinBoardMediator';
+import { StrengthOffers } from './StrengthOffers';
 
 /** Holding a press this long starts continuous throwing. */
 const HOLD_MS = 300;
@@ -14,6 +15,7 @@ export class GameUIViewMediator extends CoinBoardMediator {
     onEntry: [...EVENTS, T.SUPER_DAMAGE_ITEM, T.SUPER_RED_BAG, T.GROUP_RED_BAG, T.AD_COIN, T.SHARE_COIN],
     betweenTurns: EVENTS,
   };
+  protected readonly offers = new StrengthOffers();
 
   onMouseDown(): void {
     this.throwLoop.start(HOLD_MS);

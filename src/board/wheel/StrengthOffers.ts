@@ -20,8 +20,8 @@ declare module '#core/Notifications' {
 
 /** Responds to a throw without enough strength. The player always gets some feedback. */
 export class StrengthOffers {
-  /** Whether the strength countdown has been opened. The board does that only once. */
-  private hasShownTime = false;
+  /** `hasShownTime`: whether the strength countdown has been opened for want of ads. The board does that once at most. */
+  constructor(private hasShownTime = false) {}
 
   /** Offers ads first, then the countdown, then the home or sharing. `isIdle` is true if a knife is ready. */
   show(isIdle: boolean): void {
