@@ -4,8 +4,8 @@ export default {
   100354: { name: 'TASK_NOT_DONE', cn: '任务还没有完成哦', en: 'This task isn’t done yet' },
   101508: {
     name: 'ADOPTIONS_TO_NEXT_LEVEL',
-    cn: '再领养成功就能升级（{data.num}/{data.num2}）',
-    en: 'Adoptions to the next level: {data.num}/{data.num2}',
+    cn: '{data.num}/{data.num2}',
+    en: '{data.num}/{data.num2}',
   },
   62900100: { name: 'ADOPTION', cn: '金牌狗领养', en: 'Adopt a Champion' },
   62900101: { cn: '玩{data.total}个转盘', en: 'Play {data.total} wheels' },

@@ -10,11 +10,15 @@ import type { AdoptDraw } from './wire';
 
 /** The item type of the golden retriever, the champion. */
 const CHAMPION = 50105;
-const SPIN_MS = 3400;
-const SETTLE_MS = 240;
-const FULL_TURNS = 6;
+const SPIN_MS = 2500;
+const SETTLE_MS = 200;
+const FULL_TURNS = 13;
 /** How far from a slot's middle the wheel may stop, as a share of the slot. */
-const SPREAD = 0.3;
+const SPREAD = 0.4;
+/** How many degrees before or behind that place it first comes to rest. */
+const MISS = 10;
+
+const upTo = (limit: number): number => limit * (2 * Math.random() - 1);
 
 /** The prize wheel. The champion has the first slot, the level's other prizes follow clockwise. */
 export class AdoptionWheel {
@@ -45,7 +49,7 @@ export class AdoptionWheel {
     const place = isDog ? 0 : this.prizes.indexOf(prize?.type ?? 0);
     if (place < 0) return ended();
     const step = 360 / this.prizes.length;
-    const target = 360 * FULL_TURNS - step * (place + SPREAD * (2 * Math.random() - 1));
+    const target = 360 * FULL_TURNS - step * (place + upTo(SPREAD));
     boxContext.rotation %= 360;
     notify('PLAY_EFFECT', 'ui_pet_turnplate_start');
     pointer.play();
@@ -53,14 +57,12 @@ export class AdoptionWheel {
       this.spinning = null;
       ended();
     });
-    this.spinning = tween(boxContext, { rotation: target + step / 6 }, SPIN_MS, 'cubicOut');
-    this.spinning
-      .append(boxContext, { rotation: target }, SETTLE_MS, 'quadInOut')
-      .on('complete', this.page, () => {
-        notify('PLAY_EFFECT', 'ui_pet_turnplate_end');
-        boxContext.children[place]!.getChildByName('light')!.visible = true;
-        finish();
-      });
+    this.spinning = tween(boxContext, { rotation: target - upTo(MISS) }, SPIN_MS, 'cubicOut');
+    this.spinning.append(boxContext, { rotation: target }, SETTLE_MS).on('complete', this.page, () => {
+      notify('PLAY_EFFECT', 'ui_pet_turnplate_end');
+      boxContext.children[place]!.getChildByName('light')!.visible = true;
+      finish();
+    });
   }
 }
 

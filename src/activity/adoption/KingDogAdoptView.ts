@@ -1,4 +1,6 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { GameLanguage } from '#config/GameLanguage';
+import { ADOPTIONS_TO_NEXT_LEVEL } from '#config/TextId';
 import { getTimeLeftText } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
 import { clock, tween } from '#engine';
@@ -51,7 +53,10 @@ export class KingDogAdoptView extends ui.game.operatingActivities.KingDog.KingDo
     this.imgLevel.skin = ResManager.getResDir(level.iPetLevelIconSrc);
     this.textNum.text = level.iDrawGuaranteeCnt - cur_adopt_cnt;
     this.boxSlogan02.visible = levelRow(adopt_level + 1) !== undefined;
-    this.text1.text = `${cur_success_cnt}/${level.iLevelUpCondition}`;
+    this.text1.text = GameLanguage.getFormatTextByTextID(ADOPTIONS_TO_NEXT_LEVEL, {
+      num: cur_success_cnt,
+      num2: level.iLevelUpCondition,
+    });
     this.Progress.setData(cur_success_cnt / level.iLevelUpCondition);
     this.wheel.show(adopt_level, level);
   }
