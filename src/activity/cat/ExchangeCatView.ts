@@ -130,7 +130,7 @@ export class ExchangeCatView extends ui.game.home.ExchangeCatUI {
     part('imgGoods').skin = ResManager.getResDir(fishIcon(fish));
     part('labelNum').text = getTextById(FISH_TIMES) + fish;
     const goal = getAchieveContentConfig()[row.ConditionList[task_id]!]?.iThreshold;
-    const cnt = `${cur_data}/${goal}`;
+    const cnt = task_type === FishTask.STARS ? `${cur_data}/${goal}` : goal;
     part('labelDesc').text = part('labelDescReceived').text = goal ? renderText(row.Desc, { cnt }) : '';
     // The button leaves less room for the words.
     part('labelDescReceived').visible = isReady || canInvite;

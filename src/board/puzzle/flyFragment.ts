@@ -34,10 +34,17 @@ export function popCoins(page: Node, place: Node, amount: number): void {
   const { x, y } = centreIn(page, place);
   const look = { ...textStyles.number, fontSize: 40, color: '#ffe066', x, y, alpha: 0 };
   const pop = page.addChild(Object.assign(new Label(`+${amount}`), look, centred, scaled(0.7)));
-  new Timeline(page)
-    .append(pop, { alpha: 1, ...scaled(1.5) }, 12 * F, 'quadOut')
+  const steps = () => new Timeline(pop);
+  steps()
+    .append(pop, scaled(1.5), 25 * F)
     .append(pop, scaled(1), 8 * F)
-    .append(pop, { y: y - 30, alpha: 0 }, 20 * F, 'quadIn', 15 * F)
+    .play();
+  steps()
+    .append(pop, { y: y - 30 }, 20 * F, undefined, 30 * F)
+    .play();
+  steps()
+    .append(pop, { alpha: 1 }, 35 * F)
+    .append(pop, { alpha: 0 }, 10 * F, undefined, 10 * F)
     .play()
     .once('complete', page, () => pop.destroy());
   flyCoins(page, { from: place, withSound: true });
