@@ -93,6 +93,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
       tip(COPTER_NEEDED, 'not enough dragonfly');
       return tryPopFlashSale(ID);
     }
+    notify('PLAY_EFFECT', 'ui_dog_walkdone');
     const begin = (data: CatAdventureData) => {
       notify('PLAY_EFFECT', 'game_cat_explorer_start');
       syncItems(data.activity_items);
@@ -162,7 +163,6 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     const { btnRun } = this.view;
     if (!this.canPick) return;
     const confirm = Handler.once(btnRun, () => {
-      notify('PLAY_EFFECT', 'ui_hint');
       this.canPick = false;
       sendReqRunAway(btnRun);
     });

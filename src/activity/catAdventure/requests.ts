@@ -46,6 +46,7 @@ export function reloadFlight(refusal: Refusal): void {
 
 /** Ends the flight, and shows what the cat has brought home. `left` runs before that. */
 export function sendReqRunAway(hold: Hold, left = () => {}): void {
+  notify('PLAY_EFFECT', 'ui_hint');
   const store = catAdventure();
   GameMessageMgr.ask(
     'cat_adventure/runaway',

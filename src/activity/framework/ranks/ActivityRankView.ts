@@ -1,4 +1,5 @@
 import { getRewardContentByRewardId } from '#config/rewards';
+import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import type { Node } from '#engine';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
@@ -28,7 +29,6 @@ export class ActivityRankView extends ui.game.operatingActivities.RankActivities
   showActivity(id: Little_Activity_Id): void {
     this.own_activity_id = id;
     this.tabs.selectTab(0);
-    this.showRanks();
     const { end_time = 0 } = littleActivityMgr.getInstance().getDigestDataById(id) ?? {};
     this.timeLeft.resetAndStart(end_time * 1000, (_, ms) => {
       this.textTime.text = activityTimeLeft(Math.ceil(ms / 1000));
@@ -41,7 +41,9 @@ export class ActivityRankView extends ui.game.operatingActivities.RankActivities
     this.boxEmpty.visible = !ranks;
     this.rankMe.visible = !!ranks;
     this.rows.array = ranks?.rank_list ?? [];
-    if (ranks) this.render_rank_item(this.rankMe, ranks.rank_me);
+    if (!ranks) return;
+    this.render_rank_item(this.rankMe, ranks.rank_me);
+    notify('PLAY_EFFECT', 'ui_page_click');
   }
 
   private render_rank_item(row: Node, { rank, player_info, score, reward_id }: ActivityRankRow): void {
