@@ -24,6 +24,6 @@ export const yardScene = (): PetBreedScene => getRunningScene() as PetBreedScene
 export const yardHub = (): PetBreedCenterView => yardScene().petBreedCenterView!;
 
 /** A kind's place on the lawn. */
-export const kindBox = (kind: string): KindBox => yardHub().adults.boxes.find((box) => box.kind === kind)!;
+export const kindBox = (kind: string): KindBox => yardHub().adults.boxOf(kind)!;
 
 export const isPuppyCardOpen = (): boolean => findView(PetBreedInfoView) !== null;

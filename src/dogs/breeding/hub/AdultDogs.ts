@@ -5,7 +5,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { BreedBank } from '../../bank/BreedBank';
 import { vipExtra } from '../../bank/rules';
 import type { PetManager } from '../../model/PetManager';
-import type { PetBreedInfo } from '../../model/wire';
+import type { Kind, PetBreedInfo } from '../../model/wire';
 import type { DogPuppet } from './DogPuppet';
 import type { Gains } from './Gains';
 import { type Hub, ownKennel } from './Hub';
@@ -40,6 +40,10 @@ export class AdultDogs {
       box.touch.onClick(hub, () => this.openKind(box), TAP);
       box.gold.onClick(hub, () => this.toGetCoin(), TAP);
     }
+  }
+
+  boxOf(kind: Kind): KindBox | undefined {
+    return this.boxes.find((box) => box.kind === String(kind));
   }
 
   draw(): void {

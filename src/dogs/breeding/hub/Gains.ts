@@ -17,8 +17,9 @@ export class Gains {
     private readonly bar: UserInfoView,
   ) {}
 
-  showGetCoin({ gold }: KindBox, goldNum: number): void {
-    notify('FLY_COIN', this.flight(gold, this.bar.imgCoin));
+  showGetCoin(box: KindBox | undefined, goldNum: number): void {
+    if (!box) return;
+    notify('FLY_COIN', this.flight(box.gold, this.bar.imgCoin));
     this.holdBack(this.bar.coins, goldNum, T.COIN);
   }
 

@@ -16,6 +16,8 @@ export class PetBreedCenterMediator extends VexaMediator<PetBreedCenterView> {
     UPDATE_BREED_PET_LOCK_DATA: () => this.view.shadow.draw(),
     EVENT_MODIFY_TOTAL_COIN: () => this.view.adults.updateCoinBubble(),
     EVENT_MODIFY_BANK_CUR_IDLE_TIME: () => this.updateTimes(),
+    PET_RECEIVE_DOGFOOD: (amount) => this.view.gains.showGetDogFood(amount),
+    PET_RECEIVE_GOLD: ([kind, amount]) => this.view.gains.showGetCoin(this.view.adults.boxOf(kind), amount),
     PET_PUPPY_ANIM_HIDE: (dog) => this.view.puppies.puppyDogDoHide(dog),
     PET_PUPPY_ANIM_APPEAR: (dog) => dog && this.view.puppies.puppyDogDoAppear(dog),
     Event_PetBreedInfoView_Close: () => this.view.arrivals.checkNewPet(),
