@@ -9,6 +9,7 @@ import {
   label,
   middle,
   move,
+  moved,
   type Piece,
   type Props,
   sparkle,
@@ -161,12 +162,13 @@ export function stage(
   return box(
     { name: 'boxStage', width: 584, height: 350, ...props },
     image(backdrop, { name: 'imgBg', width: 584, height: 350 }),
-    {
-      ...image('game/effect/rays.png', { x: 396, y: 196, width: 330, height: 330, alpha: 0.8, ...middle }),
-      compId: id,
-    },
-    {
-      ...image(host, {
+    moved(
+      id,
+      image('game/effect/rays.png', { x: 396, y: 196, width: 330, height: 330, alpha: 0.8, ...middle }),
+    ),
+    moved(
+      id + 1,
+      image(host, {
         name: 'imgHost',
         x: 150,
         y: 338,
@@ -175,12 +177,8 @@ export function stage(
         anchorX: 0.5,
         anchorY: 1,
       }),
-      compId: id + 1,
-    },
-    {
-      ...image(goods, { name: 'imgTitle', x: 396, y: 208, width: 280, height: 252, ...middle }),
-      compId: id + 2,
-    },
+    ),
+    moved(id + 2, image(goods, { name: 'imgTitle', x: 396, y: 208, width: 280, height: 252, ...middle })),
     ...SPARKLES.map(([x, y], i) => sparkle(id + 3 + i, x, y)),
   );
 }

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { closeTimeline, FRAME, image, label, mask, openTimeline, type Piece } from '#ui/kit';
+import { closeTimeline, FRAME, image, label, mask, moved, openTimeline, type Piece } from '#ui/kit';
 
 /** Places a label across the sheet. */
 export const line = { left: 30, right: 30, align: 'center' } as const;
@@ -17,7 +17,7 @@ export function testSheet(title: Words, height: number, ...child: Piece[]): Page
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [mask(), { ...sheet, compId: FRAME }],
+    child: [mask(), moved(FRAME, sheet)],
     animations: [openTimeline(), closeTimeline()],
   };
 }

@@ -131,8 +131,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/adoption/stage.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         moved(RAYS, image('game/effect/rays.png', { x: 360, y: 290, width: 620, height: 620, alpha: 0.45, ...middle })),
         champion,
@@ -163,8 +164,7 @@ export default {
         ),
         taskPrompt,
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     openTimeline(),

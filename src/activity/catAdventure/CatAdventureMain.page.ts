@@ -168,15 +168,15 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/sceneBg/img_main_bg01.jpg', { var: 'imgSky', width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         before,
         flight,
         chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
       ),
-      compId: FRAME,
-    },
+    ),
     moved(
       CLOUDS,
       box(

@@ -1,5 +1,22 @@
 import type { PicturePath } from '#content/art/paths';
-import { adButton, box, button, colors, image, label, list, middle, type Piece, type Props, panel, popup, slot, sway, timeline } from '#ui/kit';
+import {
+  adButton,
+  box,
+  button,
+  colors,
+  image,
+  label,
+  list,
+  middle,
+  moved,
+  type Piece,
+  type Props,
+  panel,
+  popup,
+  slot,
+  sway,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/operatingActivities/CatAdventure/CatAdventureStop';
 export const bundle = 'CatAdventure';
@@ -26,7 +43,7 @@ export default popup({
     image(
       'game/market/stage/blue.png',
       { var: 'imgStage', width: 568, height: 250, centerX: 0, top: 6 },
-      { ...image('game/catAdventure/eagle.png', { var: 'imgHero', x: 284, y: 128, ...middle }), compId: HERO },
+      moved(HERO, image('game/catAdventure/eagle.png', { var: 'imgHero', x: 284, y: 128, ...middle })),
     ),
     label('heading', '', { var: 'labText', ...line, top: 266, height: 84, fontSize: 28, wrap: true, valign: 'middle' }),
     panel(

@@ -119,8 +119,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/trail/forest.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '狗狗大冒险', en: 'Treasure Trail' }, { width: 520, centerX: 0, top: 16 }),
         chip('game/icons/clock.png', { width: 380, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
@@ -138,8 +139,7 @@ export default {
         ),
         chatEntry({ var: 'btnChat', x: 8, y: 34 }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     openTimeline(),

@@ -1,4 +1,4 @@
-import { adButton, box, button, chip, image, label, middle, popup, sway, timeline } from '#ui/kit';
+import { adButton, box, button, chip, image, label, middle, moved, popup, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureResult';
 export const bundle = 'DogAdventure';
@@ -18,10 +18,10 @@ export default popup({
     image(
       'game/market/stage/red.png',
       { width: 548, height: 250, centerX: 0, top: 6 },
-      {
-        ...image('game/operatingActivities/dogAdventure/img_boss_dog.png', { var: 'imgHero', x: 274, y: 126, width: 200, height: 226, ...middle }),
-        compId: HERO,
-      },
+      moved(
+        HERO,
+        image('game/operatingActivities/dogAdventure/img_boss_dog.png', { var: 'imgHero', x: 274, y: 126, width: 200, height: 226, ...middle }),
+      ),
       chip('game/icons/ticket_blue.png', { var: 'boxTickets', x: 396, y: 14, width: 130 }, { var: 'ticketNum' }),
     ),
     label('heading', '', { var: 'labText', left: 24, right: 24, top: 270, height: 90, fontSize: 29, align: 'center', valign: 'middle', wrap: true }),

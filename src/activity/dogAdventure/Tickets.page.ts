@@ -1,4 +1,4 @@
-import { arrowButton, box, button, colors, image, label, middle, panel, popup, sway, timeline } from '#ui/kit';
+import { arrowButton, box, button, colors, image, label, middle, moved, panel, popup, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureShop';
 export const bundle = 'DogAdventure';
@@ -16,7 +16,7 @@ export default popup({
     image(
       'game/market/stage/purple.png',
       { width: 488, height: 200, centerX: 0, top: 6 },
-      { ...image('game/icons/ticket_blue.png', { x: 244, y: 100, width: 150, height: 150, ...middle }), compId: TICKET },
+      moved(TICKET, image('game/icons/ticket_blue.png', { x: 244, y: 100, width: 150, height: 150, ...middle })),
     ),
     panel(
       { x: 30, y: 222, width: 444, height: 96 },

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, chip, closeTimeline, FRAME, image, label, openTimeline, ribbon } from '#ui/kit';
+import { box, button, chip, closeTimeline, FRAME, image, label, moved, openTimeline, ribbon } from '#ui/kit';
 import { inspiration, middle, newDonut, newDonutTimelines } from './layout';
 import { CANVAS_SIZE } from './rules';
 
@@ -35,8 +35,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/donutBakery/bakery.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 18 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 1280, centerX: 0, centerY: 0, mouseThrough: true, ...middle },
         drawing,
         newDonut(
@@ -54,8 +55,7 @@ export default {
         ),
         inspiration('labelNum', { x: 260, y: 176 }),
       ),
-      compId: FRAME,
-    },
+    ),
     { type: 'Button', props: { var: 'btnBack', skin: 'game/common/btn_back.png', width: 78, height: 78, x: 16, top: 64 } },
   ],
   animations: [openTimeline(), closeTimeline(), ...newDonutTimelines],

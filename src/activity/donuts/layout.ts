@@ -8,6 +8,7 @@ import {
   list,
   middle,
   move,
+  moved,
   type Piece,
   type Props,
   type Text,
@@ -130,17 +131,18 @@ export function newDonut(next: Text, buttonsY: number, ...extra: Piece[]): Piece
       button('primary', next, { var: 'btnMake', width: 290 }),
     ),
   );
-  return {
-    ...box(
+  return moved(
+    CARD,
+    box(
       { var: 'boxResult', width: 720, height: 1280, x: 360, y: 640, mouseThrough: true, ...middle },
-      { ...rays, compId: RAYS },
+      moved(RAYS, rays),
       image('game/main_mengwu/plate.png', { x: 360, y: 800, width: 500, height: 163, ...middle }),
       {
         type: 'Image',
         props: { var: 'imgDonut', x: 360, y: 600, width: 400, height: 400, ...middle },
         compId: DONUT,
       },
-      { ...name, compId: SIGN },
+      moved(SIGN, name),
       image('game/main_mengwu/icon_r.png', {
         var: 'imgLevel',
         x: 360,
@@ -149,12 +151,11 @@ export function newDonut(next: Text, buttonsY: number, ...extra: Piece[]): Piece
         height: 82,
         ...middle,
       }),
-      { ...isNew, compId: NEW },
+      moved(NEW, isNew),
       ...extra,
-      { ...buttons, compId: BUTTONS },
+      moved(BUTTONS, buttons),
     ),
-    compId: CARD,
-  };
+  );
 }
 
 /** The donut appears (`chouka`), turns on its plate (`chouka2`) and leaves (`chouka3`). */

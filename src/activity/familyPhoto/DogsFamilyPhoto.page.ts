@@ -33,7 +33,7 @@ const line = { left: 0, right: 0, align: 'center' } as const;
 
 const tiers = panel(
   { x: 30, y: 150, width: 660, height: 142 },
-  { ...image('game/effect/glow.png', { var: 'imgTarget', x: 604, y: 48, width: 150, height: 150, ...middle }), compId: TARGET },
+  moved(TARGET, image('game/effect/glow.png', { var: 'imgTarget', x: 604, y: 48, width: 150, height: 150, ...middle })),
   image('game/common/bar.png', { x: 20, y: 84, width: 612, height: 26 }),
   {
     type: 'ProgressBar',
@@ -88,8 +88,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/familyPhoto/studio.jpg', { var: 'photoBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '狗狗全家福', en: 'Family Photo' }, { width: 520, centerX: 0, top: 16 }),
         chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
@@ -104,8 +105,7 @@ export default {
         moved(FLASH, image('game/effect/glow.png', { x: 360, y: 600, width: 1500, height: 1500, ...middle, alpha: 0 })),
         { type: 'uibehavior.PetClothesImage', props: { var: 'flyDog', width: 148, height: 168, ...middle, visible: false } },
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     openTimeline(),

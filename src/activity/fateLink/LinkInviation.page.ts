@@ -1,4 +1,4 @@
-import { banner, button, image, label, move, popup, timeline } from '#ui/kit';
+import { banner, button, image, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/fateLink/LinkInviation';
 export const bundle = 'FateLink';
@@ -16,10 +16,7 @@ export default popup({
   title: { cn: '缘分来电', en: 'Fate Is Calling' },
   child: [
     banner('game/fateLink/thread.png', { centerX: 0, top: 6 }),
-    {
-      ...image('game/mainLink/img_secret_head.png', { x: 294, y: 398, width: 96, height: 96, anchorX: 0.5, anchorY: 0.5 }),
-      compId: HEAD,
-    },
+    moved(HEAD, image('game/mainLink/img_secret_head.png', { x: 294, y: 398, width: 96, height: 96, anchorX: 0.5, anchorY: 0.5 })),
     label('heading', '', { var: 'labName', ...centred, top: 452 }),
     label('body', { cn: '想和你一起玩转盘，一起拿奖励', en: 'would like to play wheels with you for a gift' }, { ...centred, top: 500 }),
     button('primary', '', { var: 'done', centerX: 0, bottom: 6, width: 400 }),

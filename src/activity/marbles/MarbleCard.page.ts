@@ -1,4 +1,4 @@
-import { bar, box, button, chip, colors, image, label, list, middle, panel, popup, slot, sway, timeline } from '#ui/kit';
+import { bar, box, button, chip, colors, image, label, list, middle, moved, panel, popup, slot, sway, timeline } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/MarbleCard';
@@ -18,7 +18,7 @@ export default popup({
     image(
       'game/market/stage/red.png',
       { width: 528, height: 232, centerX: 0, top: 6 },
-      { ...image('game/effect/glow.png', { x: 264, y: 116, width: 300, height: 300, ...middle }), compId: GLOW },
+      moved(GLOW, image('game/effect/glow.png', { x: 264, y: 116, width: 300, height: 300, ...middle })),
       capsule(180, { x: 174, y: 26 }),
       chip('game/icons/star.png', { x: 392, y: 166, width: 120 }, { var: 'starNum' }),
     ),

@@ -10,6 +10,7 @@ import {
   image,
   label,
   middle,
+  moved,
   openTimeline,
   type Piece,
   panel,
@@ -32,17 +33,11 @@ const progress = panel(
   { x: 30, y: 152, width: 330, height: 116 },
   label('caption', { cn: '刷新商店，赢取扭蛋', en: 'Refresh for a free capsule' }, { x: 20, y: 16, width: 220, height: 34, wrap: false }),
   bar('yellow', { x: 16, y: 58, width: 200 }, { var: 'marbleScoreProgress', value: 0 }, { var: 'marbleScore' }),
-  {
-    ...box({ var: 'boxFreeDonut', x: 276, y: 58, width: 96, height: 96, ...middle }, image('game/icons/gift.png', { width: 96, height: 96 })),
-    compId: GIFT,
-  },
+  moved(GIFT, box({ var: 'boxFreeDonut', x: 276, y: 58, width: 96, height: 96, ...middle }, image('game/icons/gift.png', { width: 96, height: 96 }))),
 );
 
 const cat: Piece[] = [
-  {
-    ...image('game/cats/ginger_sit.png', { x: 620, y: 304, width: 136, height: 154, anchorX: 0.5, anchorY: 1 }),
-    compId: CAT,
-  },
+  moved(CAT, image('game/cats/ginger_sit.png', { x: 620, y: 304, width: 136, height: 154, anchorX: 0.5, anchorY: 1 })),
   image(
     'game/common/panel_white.png',
     { var: 'boxTell', x: 374, y: 166, width: 190, height: 92 },
@@ -112,8 +107,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/marbleShop/parlour.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         ribbon({ cn: '甜甜圈扭蛋', en: 'Donut Capsules' }, { width: 520, centerX: 0, top: 16 }),
         chip('game/icons/clock.png', { width: 410, x: 144, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
@@ -126,8 +122,7 @@ export default {
         bag,
         template,
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     openTimeline(),

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { dogAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, closeButton, closeTimeline, FRAME, image, openTimeline, ribbon } from '#ui/kit';
+import { box, closeButton, closeTimeline, FRAME, image, moved, openTimeline, ribbon } from '#ui/kit';
 import { competition } from './layout/competition';
 import { fund, pass } from './layout/funds';
 import { promotion, superShop } from './layout/shops';
@@ -25,8 +25,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/opening/festival.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'center', width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
         ribbon({ cn: '开服庆典', en: 'Town Festival' }, { width: 480, centerX: 0, top: 8 }),
         tabBar(),
@@ -34,8 +35,7 @@ export default {
         box({ x: 36, y: 258, width: 648, height: 930 }, competition(), promotion(), superShop(), fund(), pass()),
         closeButton({ var: 'btnBack', x: 634, y: 18 }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

@@ -1,5 +1,5 @@
 import { itemRow, mainPriceTag, marketAssets, timeLeft } from '#market/kit';
-import { banner, box, label, move, panel, popup, timeline } from '#ui/kit';
+import { banner, box, label, move, moved, panel, popup, timeline } from '#ui/kit';
 
 export const path = 'game/returnPlayer/ReturnGift';
 export const bundle = 'RetRewardGift';
@@ -23,10 +23,10 @@ export default popup({
     ),
     panel(
       { var: 'mainBox', top: 308, width: 604, height: 190 },
-      {
-        ...box({ x: 302, y: 95, width: 560, height: 130, anchorX: 0.5, anchorY: 0.5 }, itemRow(130, { var: 'gift_reward_list', width: 560 })),
-        compId: ITEMS,
-      },
+      moved(
+        ITEMS,
+        box({ x: 302, y: 95, width: 560, height: 130, anchorX: 0.5, anchorY: 0.5 }, itemRow(130, { var: 'gift_reward_list', width: 560 })),
+      ),
     ),
     mainPriceTag({ var: 'btnBuy' }),
   ],

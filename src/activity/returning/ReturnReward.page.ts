@@ -1,4 +1,4 @@
-import { banner, box, button, image, label, move, type Piece, playerHead, popup, slot, timeline } from '#ui/kit';
+import { banner, box, button, image, label, move, moved, type Piece, playerHead, popup, slot, timeline } from '#ui/kit';
 
 export const path = 'game/returnPlayer/ReturnReward';
 export const bundle = 'RetRewardGift';
@@ -13,10 +13,8 @@ const BURSTS = [
 ] as const;
 const [FIRST_BURST, GIFTS] = [10, 20];
 
-const burst = ([x, y, , tint]: (typeof BURSTS)[number], i: number): Piece => ({
-  ...image('game/returning/firework.png', { x, y, tint, anchorX: 0.5, anchorY: 0.5, alpha: 0 }),
-  compId: FIRST_BURST + i,
-});
+const burst = ([x, y, , tint]: (typeof BURSTS)[number], i: number): Piece =>
+  moved(FIRST_BURST + i, image('game/returning/firework.png', { x, y, tint, anchorX: 0.5, anchorY: 0.5, alpha: 0 }));
 
 const head = (n: number): Piece => box({ name: `boxHead${n}`, x: (n - 1) * 128, width: 96, height: 96 }, playerHead({ name: 'imgHead', size: 92 }));
 
@@ -38,10 +36,7 @@ export default popup({
     label('heading', '', { var: 'leave_time', left: 10, right: 10, top: 318, align: 'center', fontSize: 26 }),
     label('body', { cn: '大家都很想你', en: 'Everybody has missed you' }, { left: 10, right: 10, top: 360, align: 'center' }),
     box({ var: 'heads', centerX: 0, top: 404, width: 480, height: 96 }, ...[1, 2, 3, 4].map(head)),
-    {
-      ...box({ var: 'rewards', x: 294, y: 584, width: 290, height: 130, anchorX: 0.5, anchorY: 0.5 }, slot(), slot({ x: 160 })),
-      compId: GIFTS,
-    },
+    moved(GIFTS, box({ var: 'rewards', x: 294, y: 584, width: 290, height: 130, anchorX: 0.5, anchorY: 0.5 }, slot(), slot({ x: 160 }))),
     button('primary', { cn: '领取', en: 'Claim' }, { var: 'get_reward_btn', centerX: 0, bottom: 4, width: 300 }),
   ],
   over: [box({ var: 'lihua_box', y: -40, width: 644, height: 300, mouseEnabled: false }, ...BURSTS.map(burst))],

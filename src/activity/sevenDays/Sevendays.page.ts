@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, image, label, move, type Piece, popup, timeline } from '#ui/kit';
+import { box, image, label, move, moved, type Piece, popup, timeline } from '#ui/kit';
 
 export const path = 'game/home/Sevendays';
 export const bundle = 'SevenDay';
@@ -20,15 +20,15 @@ function day(number: number): Piece {
     y: row * (CARD.height + CARD.gap) + CARD.height / 2,
   };
   const skin: PicturePath = isLast ? 'game/home/sevendays/icon_ordinary_7.png' : 'game/home/sevendays/icon_ordinary_1.png';
-  return {
-    ...image(
+  return moved(
+    10 + number,
+    image(
       skin,
       { var: `imgDay${number}`, ...place, width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
       label('number', { cn: `第${number}天`, en: `Day ${number}` }, { ...line, top: 10, fontSize: 28, stroke: 6 }),
       label('number', '', { name: 'labNum', ...line, bottom: 20, fontSize: 28 }),
     ),
-    compId: 10 + number,
-  };
+  );
 }
 
 /** A reward for each of seven days with a login. */

@@ -14,6 +14,7 @@ import {
   label,
   list,
   middle,
+  moved,
   openTimeline,
   panel,
   rankedRow,
@@ -70,8 +71,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     image('game/walkingHill/hill.jpg', { var: 'blackBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, mouseThrough: true, ...middle },
         ribbon({ var: 'levelName', text: '' }, { width: 520, centerX: 0, top: 16 }),
         tabs(
@@ -84,8 +86,7 @@ export default {
         ranks,
         closeButton({ var: 'btnQuitWalkingDog', x: 636, y: 24 }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

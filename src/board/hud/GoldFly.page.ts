@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, PageLayout } from '#engine';
-import { image, move, type Piece, timeline } from '#ui/kit';
+import { image, move, moved, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/GoldFly';
 export const bundle = ['MainBase', 'NewCrownBase'] as const;
@@ -12,10 +12,7 @@ const [FROM, TO] = [
   { x: 444, y: 50 },
 ];
 
-const coin = (index: number): Piece => ({
-  ...image('game/icons/coin.png', { ...FROM, anchorX: 0.5, anchorY: 0.5, alpha: 0 }),
-  compId: index + 1,
-});
+const coin = (index: number): Piece => moved(index + 1, image('game/icons/coin.png', { ...FROM, anchorX: 0.5, anchorY: 0.5, alpha: 0 }));
 
 function flight(index: number): Record<string, Keyframe[]> {
   const side = (index - (COINS - 1) / 2) * 64;

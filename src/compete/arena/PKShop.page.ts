@@ -1,4 +1,4 @@
-import { banner, box, button, colors, image, label, move, panel, popup, timeline } from '#ui/kit';
+import { banner, box, button, colors, image, label, move, moved, panel, popup, timeline } from '#ui/kit';
 
 export const path = 'game/dogBattle/PKShop';
 export const bundle = 'ArenaPkShop';
@@ -18,7 +18,7 @@ export default popup({
   height: 640,
   title: { cn: '竞技券', en: 'Arena Tickets' },
   child: [
-    { ...banner('game/dogBattle/pages/tickets.png', { x: 252, y: 108, anchorX: 0.5, anchorY: 0.5 }), compId: TICKETS },
+    moved(TICKETS, banner('game/dogBattle/pages/tickets.png', { x: 252, y: 108, anchorX: 0.5, anchorY: 0.5 })),
     panel(
       { x: 30, y: 222, width: 444, height: 96 },
       box(

@@ -1,4 +1,4 @@
-import { badge, banner, box, button, image, label, list, middle, move, panel, popup, roundButton, timeline } from '#ui/kit';
+import { badge, banner, box, button, image, label, list, middle, move, moved, panel, popup, roundButton, timeline } from '#ui/kit';
 import { competitorRow, SCORE } from './layout/competitor';
 
 export const path = 'game/dogBattle/RankBattle';
@@ -22,9 +22,9 @@ const earnings = box(
     type: 'Button',
     props: { var: 'boxReward', x: 184, y: 92, width: 140, height: 140, ...middle },
     child: [
-      { ...image('game/effect/rays.png', { x: 70, y: 66, width: 210, height: 210, alpha: 0, ...middle }), compId: LIGHT },
-      { ...image('game/dogBattle/chest_food.png', { x: 70, y: 70, ...middle }), compId: CHEST },
-      { ...image('game/dogBattle/chest_food_open.png', { x: 70, y: 70, alpha: 0, ...middle }), compId: OPEN },
+      moved(LIGHT, image('game/effect/rays.png', { x: 70, y: 66, width: 210, height: 210, alpha: 0, ...middle })),
+      moved(CHEST, image('game/dogBattle/chest_food.png', { x: 70, y: 70, ...middle })),
+      moved(OPEN, image('game/dogBattle/chest_food_open.png', { x: 70, y: 70, alpha: 0, ...middle })),
       badge({ name: 'img_red', x: 104, y: 6, visible: false }),
     ],
   },

@@ -1,4 +1,4 @@
-import { banner, box, button, colors, image, label, list, mask, panel, popup, row, windowFrame } from '#ui/kit';
+import { banner, box, button, colors, dimmer, image, label, list, panel, popup, row, windowFrame } from '#ui/kit';
 import { competitorRow, SCORE } from './layout/competitor';
 
 export const path = 'game/dogBattle/RankPlayer';
@@ -53,5 +53,5 @@ export default popup({
       competitorRow({ width: WIDTH - 20, score: SCORE }),
     ),
   ],
-  over: [box({ var: 'boxRule', width: 672, height: 1130, visible: false }, { ...mask({ var: 'imgRuleBlack' }), compId: undefined }, rules)],
+  over: [box({ var: 'boxRule', width: 672, height: 1130, visible: false }, dimmer({ var: 'imgRuleBlack' }), rules)],
 });

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, label, middle, nightMask, openTimeline, type Piece } from '#ui/kit';
+import { box, closeTimeline, FRAME, image, label, middle, moved, nightMask, openTimeline, type Piece } from '#ui/kit';
 import { fighter, outcome, outcomeAssets, winnersLight } from './layout/result';
 
 export const path = 'game/dogBattle/RankResult';
@@ -20,8 +20,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     nightMask({ var: 'blackBg' }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
         outcome(),
         fighter('boxMe', 70, 640),
@@ -32,8 +33,7 @@ export default {
         ...division('iconLevelCur', 'labeNumCur', 510),
         label('number', { cn: '点击继续', en: 'Tap to continue' }, { x: 160, y: 1120, width: 400, align: 'center', color: '#ffe3b0', stroke: 0 }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline('open', 0.88), closeTimeline('close', 0.88), winnersLight],
 } satisfies PageLayout<Words>;

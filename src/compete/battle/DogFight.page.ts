@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, middle, move, type Piece, playerHead, timeline } from '#ui/kit';
+import { box, image, label, middle, move, moved, type Piece, playerHead, timeline } from '#ui/kit';
 import { fighter } from './layout/fighter';
 
 export const path = 'game/dogBattle/DogFight';
@@ -87,9 +87,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     // Centred by the outer box, because the shaking sets the inner one's position.
-    box({ width: 720, height: 1280, centerX: 0, centerY: 0 }, { ...field, compId: FIELD }),
-    { ...header, compId: HEADER },
-    { ...controls, compId: CONTROLS },
+    box({ width: 720, height: 1280, centerX: 0, centerY: 0 }, moved(FIELD, field)),
+    moved(HEADER, header),
+    moved(CONTROLS, controls),
   ],
   animations: [
     timeline('wiggle', { [FIELD]: { x: shake(9), y: shake(-6) } }),

@@ -10,6 +10,7 @@ import {
   label,
   middle,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   openTimeline,
@@ -27,7 +28,7 @@ const CENTRED = { left: 60, right: 60, align: 'center' } as const;
 
 const content = box(
   { width: 720, height: 960, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-  { ...image('game/effect/rays.png', { var: 'winLight', x: 360, y: 330, width: 720, height: 720, ...middle }), compId: RAYS },
+  moved(RAYS, image('game/effect/rays.png', { var: 'winLight', x: 360, y: 330, width: 720, height: 720, ...middle })),
   ribbon({ var: 'labResult' }, { var: 'result_bg', skin: 'game/common/ribbon_gold.png', width: 520, centerX: 0, top: 30 }),
   playerHead({ var: 'imgHead', size: 200, x: 260, y: 230, mouseEnabled: false }),
   label('title', '', { var: 'labelName', ...CENTRED, top: 470 }),
@@ -41,7 +42,7 @@ const content = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask(), { ...content, compId: FRAME }],
+  child: [nightMask(), moved(FRAME, content)],
   animations: [
     openTimeline('open', NIGHT_ALPHA),
     closeTimeline('close', NIGHT_ALPHA),

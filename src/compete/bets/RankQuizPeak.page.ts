@@ -1,6 +1,24 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, emptyState, image, label, list, move, type Piece, panel, playerHead, popup, price, row, tabs, timeline } from '#ui/kit';
+import {
+  box,
+  button,
+  colors,
+  emptyState,
+  image,
+  label,
+  list,
+  move,
+  moved,
+  type Piece,
+  panel,
+  playerHead,
+  popup,
+  price,
+  row,
+  tabs,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/dogBattle/RankQuizPeak';
 export const bundle = 'PeakArenaQuiz';
@@ -10,22 +28,23 @@ const CARD = { width: 280, height: 424 };
 const CENTRED = { left: 12, right: 12, align: 'center' } as const;
 
 /** One of the two players, with their share of the bets once the player has bet. */
-const card = (name: string, id: number, x: number): Piece => ({
-  ...row(
-    'plain',
-    { var: name, x: x + CARD.width / 2, y: 284 + CARD.height / 2, anchorX: 0.5, anchorY: 0.5, ...CARD },
-    playerHead({ name: 'boxHead', size: 130, x: 75, y: 34 }),
-    label('heading', '', { name: 'labelName', ...CENTRED, top: 184, fontSize: 28 }),
-    label('caption', '', { name: 'labUnion', ...CENTRED, top: 222 }),
-    image('game/icons/star.png', { x: 92, y: 250, width: 36, height: 36 }),
-    label('heading', '', { name: 'star', x: 134, y: 252, width: 100, fontSize: 26, color: colors.gold }),
-    price('game/icons/coin.png', { name: 'imgGold', x: 90, y: 292 }, { name: 'gold', fontSize: 26 }),
-    label('title', '', { name: 'supportRate', ...CENTRED, top: 334, fontSize: 44 }),
-    button('primary', { cn: '支持TA', en: 'Support' }, { name: 'btnDone', size: 'medium', width: 220, centerX: 0, y: 336 }),
-    image('game/icons/tick.png', { name: 'iconCai', x: 196, y: -14, width: 76, height: 76 }),
-  ),
-  compId: id,
-});
+const card = (name: string, id: number, x: number): Piece =>
+  moved(
+    id,
+    row(
+      'plain',
+      { var: name, x: x + CARD.width / 2, y: 284 + CARD.height / 2, anchorX: 0.5, anchorY: 0.5, ...CARD },
+      playerHead({ name: 'boxHead', size: 130, x: 75, y: 34 }),
+      label('heading', '', { name: 'labelName', ...CENTRED, top: 184, fontSize: 28 }),
+      label('caption', '', { name: 'labUnion', ...CENTRED, top: 222 }),
+      image('game/icons/star.png', { x: 92, y: 250, width: 36, height: 36 }),
+      label('heading', '', { name: 'star', x: 134, y: 252, width: 100, fontSize: 26, color: colors.gold }),
+      price('game/icons/coin.png', { name: 'imgGold', x: 90, y: 292 }, { name: 'gold', fontSize: 26 }),
+      label('title', '', { name: 'supportRate', ...CENTRED, top: 334, fontSize: 44 }),
+      button('primary', { cn: '支持TA', en: 'Support' }, { name: 'btnDone', size: 'medium', width: 220, centerX: 0, y: 336 }),
+      image('game/icons/tick.png', { name: 'iconCai', x: 196, y: -14, width: 76, height: 76 }),
+    ),
+  );
 
 const stepper = (name: string, skin: 'btn_plus' | 'btn_minus', x: number): Piece => ({
   type: 'Button',

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { arrowButton, box, image, label, list, move, type Piece, textStyles, timeline } from '#ui/kit';
+import { arrowButton, box, image, label, list, move, moved, type Piece, textStyles, timeline } from '#ui/kit';
 import { twoDigits } from '#util/time/durations';
 import { contestant } from './layout/contestant';
 import { SPOTS, wayFrom } from './layout/places';
@@ -13,8 +13,9 @@ const LIGHT = 1;
 const positions = SPOTS.map((_, position) => position);
 
 /** Turns behind the best place. */
-const light = {
-  ...image('game/effect/rays.png', {
+const light = moved(
+  LIGHT,
+  image('game/effect/rays.png', {
     x: 360,
     y: SPOTS[0]!.y,
     width: 420,
@@ -23,8 +24,7 @@ const light = {
     anchorX: 0.5,
     anchorY: 0.5,
   }),
-  compId: LIGHT,
-} as Piece;
+) as Piece;
 
 /** The way from a position to the next one, of straight pieces with round ends. */
 function way(position: number): Piece {

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, move, type Piece, sparkle, timeline, twinkle } from '#ui/kit';
+import { box, image, label, move, moved, type Piece, sparkle, timeline, twinkle } from '#ui/kit';
 import { contestant } from './layout/contestant';
 
 export const path = 'game/dogBattle/PeakGlory';
@@ -16,10 +16,10 @@ const SPARKLES = [
 const LIGHT = SPARKLES.length;
 
 /** Turns behind the champion. */
-const light = {
-  ...image('game/effect/rays.png', { x: 360, y: 282, width: 460, height: 460, alpha: 0.5, anchorX: 0.5, anchorY: 0.5 }),
-  compId: LIGHT,
-} as Piece;
+const light = moved(
+  LIGHT,
+  image('game/effect/rays.png', { x: 360, y: 282, width: 460, height: 460, alpha: 0.5, anchorX: 0.5, anchorY: 0.5 }),
+) as Piece;
 
 /** Where the best eight stand on the terraces of the summit: the middle and the upper edge of their avatars. */
 const SEATS = [

@@ -1,6 +1,21 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { badge, box, closeTimeline, FRAME, image, label, list, openTimeline, type Piece, ribbon, roundButton, tabs, textStyles } from '#ui/kit';
+import {
+  badge,
+  box,
+  closeTimeline,
+  FRAME,
+  image,
+  label,
+  list,
+  moved,
+  openTimeline,
+  type Piece,
+  ribbon,
+  roundButton,
+  tabs,
+  textStyles,
+} from '#ui/kit';
 import { group, match, waiting } from './layout/panels';
 
 export const path = 'game/dogBattle/PeakRank';
@@ -67,8 +82,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     ...[0, -SCENE, SCENE].map(scene),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
         box({ var: 'boxCenter', width: 720, height: 1280 }, glory, group, waiting, match, bracket),
         ribbon({ cn: '巅峰赛', en: 'Peak Championship' }, { width: 520, centerX: 0, top: 10 }),
@@ -85,8 +101,7 @@ export default {
         roundButton('game/icons/question.png', { cn: '规则', en: 'Rules' }, 84, { var: 'btnTips', right: 30 }),
         divisions,
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

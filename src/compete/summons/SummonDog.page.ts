@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { arrowButton, badge, box, closeButton, FRAME, image, label, list, middle, move, ribbon, timeline } from '#ui/kit';
+import { arrowButton, badge, box, closeButton, FRAME, image, label, list, middle, move, moved, ribbon, timeline } from '#ui/kit';
 import { bowl, bowlTimelines } from './layout/bowl';
 import { evolution, evolutionTimelines, selection } from './layout/evolution';
 import { GATE, gate, lights, turning } from './layout/stage';
@@ -22,8 +22,9 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
         image('game/summon/grove.jpg', { width: 1600, height: 1600, centerX: 0, centerY: 0, mouseEnabled: true }),
         ...gate,
@@ -37,8 +38,7 @@ export default {
         ...lights,
         selection,
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     timeline('open', { [FRAME]: { alpha: move(0, [16, 1]), scaleX: move(1.12, [24, 1, 'quadOut']), scaleY: move(1.12, [24, 1, 'quadOut']) } }),

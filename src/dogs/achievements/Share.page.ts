@@ -12,6 +12,7 @@ import {
   list,
   middle,
   move,
+  moved,
   type Piece,
   playerHead,
   playerName,
@@ -51,7 +52,7 @@ const presenter = box(
   genderBadge({ var: 'otherGender', x: 104, y: 126 }),
   playerName({ var: 'otherName', x: 150, y: 8 }),
   price('game/icons/star.png', { x: 452, y: 0, scaleX: 0.85, scaleY: 0.85 }, { var: 'otherStar' }),
-  { ...bubble, compId: BUBBLE },
+  moved(BUBBLE, bubble),
 );
 
 /** The dog that the goal asks for, on a podium. */

@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import { bar, box, button, colors, image, label, middle, move, type Piece, panel, popup, price, row, timeline, windowFrame } from '#ui/kit';
+import { bar, box, button, colors, image, label, middle, move, moved, type Piece, panel, popup, price, row, timeline, windowFrame } from '#ui/kit';
 
 export const path = 'game/petBreed/DogOffLine';
 export const bundle = 'PetBank';
@@ -34,24 +34,24 @@ const levelUp = button('secondary', { cn: '升级', en: 'Level up' }, { var: 'bt
 
 const level = panel(
   { x: 10, y: 434, width: 564, height: 130 },
-  { ...image('game/effect/rays.png', { x: 68, y: 64, width: 260, height: 260, alpha: 0, ...middle }), compId: BURST },
-  {
-    ...image(
+  moved(BURST, image('game/effect/rays.png', { x: 68, y: 64, width: 260, height: 260, alpha: 0, ...middle })),
+  moved(
+    LEVEL,
+    image(
       'game/common/btn_round_blue.png',
       { x: 68, y: 66, ...middle },
       label('number', '', { var: 'Title_level', ...CENTRED, top: 28, fontSize: 30 }),
     ),
-    compId: LEVEL,
-  },
+  ),
   label('body', { cn: '狗狗总身价', en: 'Your dogs’ worth' }, { x: 134, y: 22, width: 264, fontSize: 24 }),
   bar('blue', { x: 128, y: 60, width: 274 }, { var: 'level_progressbar' }, { var: 'text_Num' }),
-  { ...image('game/effect/sparkle.png', { x: 150, y: 70, ...middle, alpha: 0 }), compId: LIGHT },
+  moved(LIGHT, image('game/effect/sparkle.png', { x: 150, y: 70, ...middle, alpha: 0 })),
   label(
     'caption',
     { cn: '存满进度\n即可升级', en: 'Fill the bar\nto level up' },
     { var: 'labLevelHint', x: 410, y: 38, width: 140, align: 'center', wrap: true },
   ),
-  { ...guided('bank_level_up', levelUp), compId: UP },
+  moved(UP, guided('bank_level_up', levelUp)),
 );
 
 const extra = (icon: PicturePath, name: string, x: number): Piece =>
@@ -96,7 +96,7 @@ const topUp = windowFrame({
 const topUpBox = box(
   { var: 'Box_tips', width: 720, height: 1280, visible: false },
   image('game/common/black.png', { width: 4000, height: 4000, centerX: 0, centerY: 0, alpha: 0.5, mouseEnabled: true }),
-  { ...topUp, compId: TIPS },
+  moved(TIPS, topUp),
 );
 
 const sized = (keys: ReturnType<typeof move>) => ({ scaleX: keys, scaleY: keys });
@@ -111,7 +111,7 @@ const page = popup({
     store('game/icons/coin.png', { cn: '金币', en: 'Coins' }, 'Gold_Total', 10),
     store('game/icons/food.png', { cn: '狗粮', en: 'Dog food' }, 'dogfood_Total', 296),
     level,
-    { ...vip, compId: VIP },
+    moved(VIP, vip),
     button('calm', { cn: '立即存满', en: 'Top up' }, { var: 'btnTopUp', x: 20, y: 786, width: 230 }),
     guided('bank_claim', button('primary', { cn: '全部领取', en: 'Collect all' }, { var: 'btn_1', x: 268, y: 786, width: 296 })),
   ],

@@ -11,6 +11,7 @@ import {
   list,
   middle,
   move,
+  moved,
   nightMask,
   type Piece,
   type Props,
@@ -30,7 +31,7 @@ const CENTRED = { left: 24, right: 24, align: 'center' } as const;
 /** A dog on a cushion, in a burst of light. */
 function spotlight(rays: number, dog: number, props: Props<'Image'>, grade: Props<'Image'>): Piece[] {
   return [
-    { ...image('game/effect/rays.png', { x: 360, y: 450, width: 820, height: 820, ...middle }), compId: rays },
+    moved(rays, image('game/effect/rays.png', { x: 360, y: 450, width: 820, height: 820, ...middle })),
     image('game/effect/glow.png', { x: 360, y: 450, width: 560, height: 560, ...middle }),
     image('game/yard/pages/cushion.png', { x: 360, y: 630, width: 506, height: 150, ...middle }),
     { type: 'Image', compId: dog, props: { x: 360, y: 640, width: 360, height: 408, anchorX: 0.5, anchorY: 1, ...props } },
@@ -95,7 +96,7 @@ const idles = (rays: number, dog: number): Parameters<typeof timeline>[1] => ({
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask({ var: 'imgBlack' }), { ...offer, compId: OFFER }, { ...confirmation, compId: TIP }, { ...gift, compId: GIFT }],
+  child: [nightMask({ var: 'imgBlack' }), moved(OFFER, offer), moved(TIP, confirmation), moved(GIFT, gift)],
   animations: [
     timeline('boxShare01', { [OFFER]: appears }),
     timeline('boxShare02', idles(OFFER_RAYS, OFFER_DOG)),

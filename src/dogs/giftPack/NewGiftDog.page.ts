@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import { dogAssets, gradeEmblem, sittingDog } from '#dogs/kit';
-import { arrowButton, box, button, chip, image, label, list, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
+import { arrowButton, box, button, chip, image, label, list, move, moved, type Piece, panel, popup, slot, timeline } from '#ui/kit';
 
 export const path = 'game/petBreed/NewGiftDog';
 export const bundle = 'CommonPetGiftPack';
@@ -38,7 +38,7 @@ export default popup({
     image(
       'game/dogScenes/showcase_1.png',
       { var: 'imgBox', y: 48, width: 604, height: 380 },
-      { ...sittingDog(250, { var: 'imgDog', x: 302, y: 350 }), compId: DOG },
+      moved(DOG, sittingDog(250, { var: 'imgDog', x: 302, y: 350 })),
       gradeEmblem(180, { var: 'imgLevel', x: 456, y: 84, rotation: 10 }),
       label('title', '', { var: 'text02', x: 24, y: 16, width: 230, fontSize: 38 }),
       chip('game/icons/clock.png', { x: 414, y: 326, width: 176 }, { var: 'time' }),

@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem, roomWall } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { bar, box, closeTimeline, FRAME, image, label, MASK, mask, middle, move, type Piece, ribbon, timeline } from '#ui/kit';
+import { bar, box, closeTimeline, FRAME, image, label, MASK, mask, middle, move, moved, type Piece, ribbon, timeline } from '#ui/kit';
 import { ALL_KINDS } from '../unlock/rules';
 import { HANDBOOK_GRADES } from './wire';
 
@@ -72,7 +72,7 @@ const bobbing = Object.fromEntries(HANDBOOK_GRADES.map((grade) => [bubbleId(grad
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask(), { ...hall, compId: FRAME }],
+  child: [mask(), moved(FRAME, hall)],
   animations: [
     timeline('open', {
       [MASK]: { alpha: move(0, [8, 0.8]) },

@@ -1,7 +1,25 @@
 import type { Words } from '#content/Words';
 import { dogTile, dressedDog, gradeEmblem, tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { arrowButton, bar, box, button, chip, colors, image, label, list, middle, move, type Piece, panel, popup, slot, timeline } from '#ui/kit';
+import {
+  arrowButton,
+  bar,
+  box,
+  button,
+  chip,
+  colors,
+  image,
+  label,
+  list,
+  middle,
+  move,
+  moved,
+  type Piece,
+  panel,
+  popup,
+  slot,
+  timeline,
+} from '#ui/kit';
 import { resultBox, resultTimelines } from './layout/resultBox';
 
 export const path = 'game/petBreed/DogUpgrade';
@@ -25,9 +43,9 @@ const gym = image(
   { width: 604, height: 400 },
   box(
     { var: 'boxShowInfo' },
-    { ...image('game/effect/ring.png', { ...HEART, ...middle, alpha: 0 }), compId: RING },
-    { ...dressedDog(256, { var: 'imgDog', x: HEART.x, y: 368 }), compId: DOG },
-    ...sparkAngles.map((_, i): Piece => ({ ...image('game/effect/star.png', { ...HEART, ...middle, alpha: 0 }), compId: SPARKS + i })),
+    moved(RING, image('game/effect/ring.png', { ...HEART, ...middle, alpha: 0 })),
+    moved(DOG, dressedDog(256, { var: 'imgDog', x: HEART.x, y: 368 })),
+    ...sparkAngles.map((_, i): Piece => moved(SPARKS + i, image('game/effect/star.png', { ...HEART, ...middle, alpha: 0 }))),
     gradeEmblem(140, { var: 'imgGrade', x: 76, y: 86, rotation: -10 }),
     image(
       'game/common/panel_white.png',
@@ -36,13 +54,13 @@ const gym = image(
       bar('blue', { x: 16, y: 54, width: 226 }, { var: 'dogLevelProgress', value: 0 }, { var: 'labLevel' }),
       chip('game/icons/coin.png', { x: 24, y: 104, width: 218 }, { var: 'labPrice' }),
       chip('game/icons/star.png', { x: 24, y: 160, width: 218 }, { var: 'labStar' }),
-      { ...box({ alpha: 0 }, award('imgAward1', 108), award('imgAward2', 164)), compId: AWARDS },
+      moved(AWARDS, box({ alpha: 0 }, award('imgAward1', 108), award('imgAward2', 164))),
     ),
-    { ...bubble, compId: BUBBLE },
-    {
-      ...label('number', '', { var: 'lvl_up_label', x: 10, width: 320, wrap: true, align: 'center', fontSize: 34, color: '#ffe14d', alpha: 0 }),
-      compId: GAINS,
-    },
+    moved(BUBBLE, bubble),
+    moved(
+      GAINS,
+      label('number', '', { var: 'lvl_up_label', x: 10, width: 320, wrap: true, align: 'center', fontSize: 34, color: '#ffe14d', alpha: 0 }),
+    ),
   ),
 );
 
@@ -92,10 +110,10 @@ const page = popup({
     },
     kindButton,
     label('heading', '', { var: 'labKind', x: 72, y: 706, width: 300, fontSize: 26 }),
-    {
-      ...list({ var: 'listDogSelection', x: 65, y: 694, width: 539, height: 60, rows: 1, scrollDirection: 'horizontal', visible: false }, kindCell),
-      compId: KINDS,
-    },
+    moved(
+      KINDS,
+      list({ var: 'listDogSelection', x: 65, y: 694, width: 539, height: 60, rows: 1, scrollDirection: 'horizontal', visible: false }, kindCell),
+    ),
     panel(
       { y: 758, width: 604, height: 188 },
       list({ var: 'list', x: 30, y: 8, width: 544, height: 172, rows: 1, scrollDirection: 'horizontal' }, dogCell),
@@ -105,7 +123,7 @@ const page = popup({
     label('heading', { cn: '合计', en: 'Total' }, { x: 30, y: 964, width: 100, fontSize: 26 }),
     chip('game/icons/coin.png', { x: 150, y: 956, width: 240 }, { var: 'labTotalPrice' }),
     chip('game/icons/star.png', { x: 420, y: 956, width: 150 }, { var: 'labTotalStar' }),
-    { ...image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...middle, alpha: 0, mouseEnabled: false }), compId: STAR },
+    moved(STAR, image('game/icons/star.png', { ...HEART, width: 72, height: 72, ...middle, alpha: 0, mouseEnabled: false })),
   ],
 });
 

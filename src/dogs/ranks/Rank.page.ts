@@ -1,5 +1,22 @@
 import { dogTile, purityRing, tileAssets } from '#dogs/kit';
-import { arrowButton, box, colors, emptyState, image, label, list, move, panel, playerHead, playerName, popup, row, tabs, timeline } from '#ui/kit';
+import {
+  arrowButton,
+  box,
+  colors,
+  emptyState,
+  image,
+  label,
+  list,
+  move,
+  moved,
+  panel,
+  playerHead,
+  playerName,
+  popup,
+  row,
+  tabs,
+  timeline,
+} from '#ui/kit';
 
 export const path = 'game/petBreed/Rank';
 export const bundle = 'PetBreedRank';
@@ -45,7 +62,7 @@ export default popup({
     arrowButton('right', { var: 'imgRight', x: 574, y: 136, size: 56 }),
     panel(
       { y: 204, width: 604, height: 746 },
-      { ...list({ var: 'list_rank', x: 10, y: 10, width: 584, height: 726 }, rankRow), compId: ROWS },
+      moved(ROWS, list({ var: 'list_rank', x: 10, y: 10, width: 584, height: 726 }, rankRow)),
       emptyState(
         { cn: '这个品种还没有狗狗上榜', en: 'No dog of this breed is ranked yet' },
         { var: 'boxEmpty', centerX: 0, centerY: 0, visible: false },

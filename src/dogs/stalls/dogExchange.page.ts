@@ -6,13 +6,14 @@ import {
   box,
   button,
   colors,
+  dimmer,
   emptyState,
   image,
   label,
   list,
-  mask,
   middle,
   move,
+  moved,
   type Piece,
   type Props,
   panel,
@@ -80,10 +81,10 @@ const page = popup({
     box(
       { var: 'boxMain', width: 604, height: 1016, visible: false },
       tabs({ var: 'boxTabs', width: 604 }, '', '', ''),
-      { ...stall({ var: 'boxStall', y: 78 }), compId: HOUSE },
+      moved(HOUSE, stall({ var: 'boxStall', y: 78 })),
       arrowButton('left', { var: 'btnLeft', x: 50, y: 240 }),
       arrowButton('right', { var: 'btnRight', x: 554, y: 240 }),
-      { ...price, compId: PRICE },
+      moved(PRICE, price),
       panel(
         { y: 656, width: 604, height: 184 },
         list({ var: 'listDog01', x: 12, y: 12, width: 580, ...STRIP }, dogCell),
@@ -96,7 +97,6 @@ const page = popup({
   ],
 });
 
-const { compId: _, ...dimmer } = mask();
 const dialog = windowFrame({
   width: 660,
   height: 990,
@@ -120,7 +120,7 @@ const nudges = move(1, [5, 1.04], [12, 1]);
 
 export default {
   ...page,
-  child: [...page.child!, box({ var: 'tipsExchange', width: 720, height: 1280, visible: false }, dimmer, { ...dialog, compId: DIALOG })],
+  child: [...page.child!, box({ var: 'tipsExchange', width: 720, height: 1280, visible: false }, dimmer(), moved(DIALOG, dialog))],
   animations: [
     ...page.animations!,
     timeline('pageDown', { [HOUSE]: { alpha: move(0, [10, 1]), y: move(58, [14, 78, 'backOut']) } }),

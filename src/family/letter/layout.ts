@@ -1,6 +1,18 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { banner, box, image, label, MASK, MASK_ALPHA, mask, move, type Piece, timeline } from '#ui/kit';
+import {
+  banner,
+  box,
+  image,
+  label,
+  MASK,
+  MASK_ALPHA,
+  mask,
+  move,
+  moved,
+  type Piece,
+  timeline,
+} from '#ui/kit';
 
 const [SEALED, OPENED] = [10, 11];
 
@@ -32,7 +44,7 @@ export function letterPage(height: number, ...child: Piece[]): PageLayout<Words>
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [mask({ var: 'blackBg' }), { ...sealed, compId: SEALED }, { ...opened, compId: OPENED }],
+    child: [mask({ var: 'blackBg' }), moved(SEALED, sealed), moved(OPENED, opened)],
     animations: [
       timeline('letter1', {
         [MASK]: { alpha: move(0, [10, MASK_ALPHA]) },

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, image, label, mask, type Piece } from '#ui/kit';
+import { box, button, image, label, mask, moved, type Piece } from '#ui/kit';
 import { closeTimeline, FRAME, openTimeline } from '#ui/kit/motion';
 
 export const path = 'game/home/HomeChoose';
@@ -44,15 +44,15 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     mask(),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 860, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 20 },
         image('game/dogs/1001_adult_sit.png', { left: 16, bottom: 0 }),
         bubble('boxOption1', { cn: '接下来装修这里吧！', en: 'Let’s do this one next!' }, option(0, 0)),
         bubble('boxOption2', { cn: '接下来装修哪里呢？', en: 'Which one shall we do next?' }, option(0, -150), option(1, 150)),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

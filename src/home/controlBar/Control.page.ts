@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, chatEntry, commonEntry, entryButton, entrySlots, giftEntries, move, timeline, tournamentEntries, yardEntry } from '#ui/kit';
+import { box, chatEntry, commonEntry, entryButton, entrySlots, giftEntries, move, moved, timeline, tournamentEntries, yardEntry } from '#ui/kit';
 
 export const path = 'game/home/Control';
 export const bundle = 'HomeBase';
@@ -43,7 +43,7 @@ const leftGroup = box(
   chatEntry({ var: 'btn_chat', left: 8, bottom: 4 }),
   entryButton('visit', 'game/homeBar/visit.png', { cn: '串门', en: 'Visit' }, { var: 'boxNext', left: 112, bottom: 8 }),
   yardEntry({ var: 'breedBox', button: 'btnBreed', size: 104, right: 132, bottom: 8 }),
-  { ...commonEntry('rotary', { var: 'btnFeidao', size: 124, right: 0, bottom: 8, anchorX: 0.5, anchorY: 0.5 }), compId: BOARD },
+  moved(BOARD, commonEntry('rotary', { var: 'btnFeidao', size: 124, right: 0, bottom: 8, anchorX: 0.5, anchorY: 0.5 })),
 );
 
 const rightGroup = box(
@@ -64,8 +64,8 @@ export default {
     ...entrySlots(),
     ...cornerEntries,
     ...petEntries,
-    { ...leftGroup, compId: LEFT },
-    { ...rightGroup, compId: RIGHT },
+    moved(LEFT, leftGroup),
+    moved(RIGHT, rightGroup),
     box({ var: 'RecordVideo', right: 60, bottom: 230 }),
   ],
   animations: [

@@ -1,4 +1,4 @@
-import { badge, box, image, label, list, move, type Piece, popup, tabs, timeline } from '#ui/kit';
+import { badge, box, image, label, list, move, moved, type Piece, popup, tabs, timeline } from '#ui/kit';
 import { houseCell } from '../houses/layout';
 import { CELL, lookCell, unlockBox } from '../looks/layout';
 import { areaTabs } from '../looks/tabsLayout';
@@ -45,4 +45,4 @@ const page = popup({
 });
 
 /** The growth packs, and the monument to the player's furniture. */
-export default { ...page, child: [...page.child!, detailsBox(), tipsBox(), { ...rise, compId: RISE }] };
+export default { ...page, child: [...page.child!, detailsBox(), tipsBox(), moved(RISE, rise)] };

@@ -1,4 +1,4 @@
-import { button, image, label, move, popup, timeline } from '#ui/kit';
+import { button, image, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/home/HomeCompleted';
 
@@ -15,7 +15,7 @@ export default popup({
   child: [
     image('game/effect/glow.png', { width: 520, height: 480, centerX: 0, top: -20 }),
     { type: 'ItemIcon', props: { var: 'imgHouse', side: 440, centerX: 0, centerY: -112 } },
-    { ...image('game/icons/chest_gold.png', { var: 'imgGift', ...corner }), compId: GIFT },
+    moved(GIFT, image('game/icons/chest_gold.png', { var: 'imgGift', ...corner })),
     image(
       'game/icons/chest_open.png',
       { var: 'imgRewards', ...corner },

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, chip, FRAME, image, label, MASK, move, NIGHT_ALPHA, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
+import { box, button, chip, FRAME, image, label, MASK, move, moved, NIGHT_ALPHA, nightMask, type Piece, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/Newhouse';
 export const bundle = 'NewHouse';
@@ -29,14 +29,14 @@ const faces = box(
       { var: 'boxBefore' },
       image('game/effect/glow_blue.png', { ...middle, width: 900, height: 900 }),
       house('imgBefore', OLD),
-      { ...image('game/icons/lock.png', { ...middle, y: 600, width: 140, height: 140 }), compId: LOCK },
+      moved(LOCK, image('game/icons/lock.png', { ...middle, y: 600, width: 140, height: 140 })),
       title({ cn: '新房子在等你', en: 'A new house awaits!' }),
       note({ cn: '更多房间，更多星星！', en: 'More rooms, and more stars!' }),
       chip('game/icons/coin.png', { width: 260, x: 236, y: 928 }, { var: 'coinNumLabel', fontSize: 32 }),
     ),
     box(
       { var: 'boxAfter' },
-      { ...image('game/effect/rays.png', { ...middle, width: 1000, height: 1000, blendMode: 'lighter', tint: '#ffc866' }), compId: RAYS },
+      moved(RAYS, image('game/effect/rays.png', { ...middle, width: 1000, height: 1000, blendMode: 'lighter', tint: '#ffc866' })),
       house('imgAfter', NEW),
       title({ cn: '乔迁之喜！', en: 'It’s yours!' }),
       note({ cn: '带上狗狗，搬进新家吧', en: 'Fetch the dogs, we’re moving in!' }),
@@ -60,7 +60,7 @@ const faces = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask(), { ...faces, compId: FRAME }],
+  child: [nightMask(), moved(FRAME, faces)],
   animations: [
     enter('before1', OLD),
     timeline('before2', { [LOCK]: float(600) }),

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, image, label, move, nightMask, timeline } from '#ui/kit';
+import { box, button, image, label, move, moved, nightMask, timeline } from '#ui/kit';
 
 export const path = 'game/home/invitation';
 export const bundle = 'MansionInvitation';
@@ -49,7 +49,7 @@ const unfold = move(0.3, [8, 0.3], [30, 1, 'backOut']);
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask(), { ...envelope, compId: ENVELOPE }, { ...letter, compId: LETTER }],
+  child: [nightMask(), moved(ENVELOPE, envelope), moved(LETTER, letter)],
   animations: [
     timeline('letterOpen', { [ENVELOPE]: { y: move(-200, [30, 640, 'backOut']), rotation: move(-24, [30, 5], [40, -3]) } }),
     timeline('letterClick', {

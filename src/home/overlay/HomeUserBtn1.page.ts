@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { mask, move, timeline } from '#ui/kit';
+import { mask, move, moved, timeline } from '#ui/kit';
 import { scoreStrip } from '../score/layout';
 import { colorList, mansionTickets, setBox } from './layout/lookBoxes';
 import { progress, taskList } from './layout/taskList';
@@ -29,9 +29,9 @@ export default {
     progress(),
     scoreStrip({ width: 490, centerX: 0, top: 118, visible: false }),
     mansionTickets(),
-    { ...taskList(), compId: TASKS },
-    { ...colorList(), compId: COLORS },
-    { ...setBox(), compId: SETS },
+    moved(TASKS, taskList()),
+    moved(COLORS, colorList()),
+    moved(SETS, setBox()),
   ],
   animations: [
     appear('open', TASKS),

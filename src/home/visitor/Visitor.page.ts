@@ -11,6 +11,7 @@ import {
   label,
   list,
   mask,
+  moved,
   openTimeline,
   playerHead,
   playerName,
@@ -69,7 +70,7 @@ export default {
     roundButton('game/homeBar/friends.png', { cn: '我的关注', en: 'Following' }, 112, { var: 'btnAttention', left: 20 }),
     roundButton('game/homeBar/next_home.png', { cn: '下一家', en: 'Next' }, 112, { var: 'btnNextHouse', right: 176 }),
     roundButton('game/entries/home.png', { cn: '回家', en: 'Home' }, 140, { var: 'btnReturn', right: 14 }),
-    box({ var: 'attentionWindow', left: 0, right: 0, top: 0, bottom: 0, visible: false }, mask(), { ...followWindow, compId: FRAME }),
+    box({ var: 'attentionWindow', left: 0, right: 0, top: 0, bottom: 0, visible: false }, mask(), moved(FRAME, followWindow)),
   ],
   animations: [openTimeline(), closeTimeline()],
 } satisfies PageLayout<Words>;

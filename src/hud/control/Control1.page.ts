@@ -10,6 +10,7 @@ import {
   image,
   label,
   move,
+  moved,
   type Piece,
   type Props,
   timeline,
@@ -66,16 +67,16 @@ function throwControl(props: Props<'uibehavior.GuideButton'>, caption: Words, ..
 const cost = throwControl(
   { var: 'btn_cost_times', nodeName: 'btn_cost_times', bottom: 148 },
   { cn: '倍率', en: 'Boost' },
-  { ...image('game/mainControl/img_double.png', { var: 'img_one', ...centre, alpha: 0 }), compId: OLD_FACE },
-  { ...image('game/mainControl/img_one.png', { var: 'img_double', ...centre }), compId: FACE },
+  moved(OLD_FACE, image('game/mainControl/img_double.png', { var: 'img_one', ...centre, alpha: 0 })),
+  moved(FACE, image('game/mainControl/img_one.png', { var: 'img_double', ...centre })),
 );
 
 const auto = throwControl(
   { var: 'btn_auto', nodeName: 'btn_auto', bottom: 254, visible: false },
   { cn: '自动', en: 'Auto' },
-  { ...image('game/effect/glow.png', { ...centre, width: 190, height: 190, alpha: 0, blendMode: 'lighter' }), compId: GLOW },
+  moved(GLOW, image('game/effect/glow.png', { ...centre, width: 190, height: 190, alpha: 0, blendMode: 'lighter' })),
   image('game/mainControl/auto.png', centre),
-  { ...image('game/mainControl/auto_arrows.png', centre), compId: ARROWS },
+  moved(ARROWS, image('game/mainControl/auto_arrows.png', centre)),
 );
 
 const addAppHint = image(

@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
-import { box, button, image, label, middle, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, button, image, label, middle, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 
 export const path = 'game/main/Top_number';
 export const bundle = ['MainBase', 'HomeBase', 'PetBreedBase', 'NewCrownBase'] as const;
@@ -65,9 +65,9 @@ const sugar = (index: number): Piece =>
 const stars = box(
   { var: 'star', name: 'star', x: 40, y: TOP, width: 144, height: HEIGHT },
   image('game/common/chip.png', pill, amount('starTextLabel', 12)),
-  { ...image('game/effect/ring.png', { x: ICON / 2, y: 30, ...middle, alpha: 0 }), compId: RING },
-  { ...icon('game/top_num/icon_star02.png'), compId: STAR },
-  { ...image('game/effect/glow.png', { ...middle, alpha: 0, blendMode: 'lighter' }), compId: GLOW },
+  moved(RING, image('game/effect/ring.png', { x: ICON / 2, y: 30, ...middle, alpha: 0 })),
+  moved(STAR, icon('game/top_num/icon_star02.png')),
+  moved(GLOW, image('game/effect/glow.png', { ...middle, alpha: 0, blendMode: 'lighter' })),
   sugar(1),
   sugar(2),
   sugar(3),

@@ -1,7 +1,7 @@
 import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, image, label, move, type Piece, timeline } from '#ui/kit';
+import { box, button, colors, image, label, move, moved, type Piece, timeline } from '#ui/kit';
 import { backdrop, bubble, content, paw, tapLabel } from './layout/bubble';
 
 export const path = 'game/Dialog';
@@ -38,10 +38,11 @@ function speech(id: number, name: string, height: number, ...child: Piece[]): Pi
     label('number', '', { name: 'labelName', left: 24, right: 24, top: 12, align: 'center', stroke: 6, strokeColor: '#a8421c' }),
   );
   const text = content({ x: 48, y: 52, width: 592 });
-  return box({ var: name, width: 720, height: 1280, visible: false }, bust, {
-    ...bubble({ name: 'qipao', x: 360, y: BOTTOM, height, anchorX: 0.5, anchorY: 1 }, plate, text, ...child),
-    compId: id + 1,
-  });
+  return box(
+    { var: name, width: 720, height: 1280, visible: false },
+    bust,
+    moved(id + 1, bubble({ name: 'qipao', x: 360, y: BOTTOM, height, anchorX: 0.5, anchorY: 1 }, plate, text, ...child)),
+  );
 }
 
 const percent = box(
@@ -67,7 +68,7 @@ export default {
     backdrop(),
     box(
       { var: 'boxMain', width: 720, height: 1280 },
-      speech(TEXT, 'boxText', 270, tapLabel(), percent, { ...paw(), compId: PAW }),
+      speech(TEXT, 'boxText', 270, tapLabel(), percent, moved(PAW, paw())),
       speech(TWO, 'boxOption2', 226 + 2 * OPTION_STEP, option(0), option(1)),
       speech(THREE, 'boxOption3', 226 + 3 * OPTION_STEP, option(0), option(1), option(2)),
     ),

@@ -1,7 +1,7 @@
 import { swing } from '#content/ani/kit/swing';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, move, timeline } from '#ui/kit';
+import { box, image, move, moved, timeline } from '#ui/kit';
 import { backdrop, bubble, content, paw, tapLabel } from './layout/bubble';
 
 export const path = 'game/DialogNovice';
@@ -19,17 +19,17 @@ export default {
     backdrop(),
     box(
       { var: 'boxMain', width: 720, height: 1280 },
-      {
-        ...bubble(
+      moved(
+        BUBBLE,
+        bubble(
           { var: 'Box_dialogue', x: 360, y: 900, height: 300, anchorX: 0.5, anchorY: 0.5 },
-          { ...image('game/dialog/rosette.png', middle), compId: RAYS },
-          { ...image('game/getprops/icon_giftticket.png', { var: 'rewards', ...middle, width: 132, height: 132 }), compId: ITEM },
+          moved(RAYS, image('game/dialog/rosette.png', middle)),
+          moved(ITEM, image('game/getprops/icon_giftticket.png', { var: 'rewards', ...middle, width: 132, height: 132 })),
           content({ var: 'labelContent', x: 244, y: 48, width: 408, fontSize: 28 }),
           tapLabel({ var: 'labelClick' }),
           paw(),
         ),
-        compId: BUBBLE,
-      },
+      ),
     ),
   ],
   animations: [

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, image, label, move, timeline } from '#ui/kit';
+import { box, button, image, label, move, moved, timeline } from '#ui/kit';
 
 export const path = 'game/home/Notgold';
 export const bundle = 'HomeBase';
@@ -28,6 +28,6 @@ const bubble = box(
 export default {
   type: 'View',
   props: { width: WIDTH, height: HEIGHT, mouseThrough: true },
-  child: [{ ...bubble, compId: BUBBLE }],
+  child: [moved(BUBBLE, bubble)],
   animations: [timeline('ani1', { [BUBBLE]: { scaleX: size, scaleY: size, alpha: move(0, [5, 1]) } })],
 } satisfies PageLayout<Words>;

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, middle, move, popup, timeline } from '#ui/kit';
+import { box, button, colors, image, label, middle, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/OfflineReward';
 export const bundle = 'OfflineReward';
@@ -32,10 +32,10 @@ export default popup({
   title: { cn: '离线收益', en: 'Welcome back!' },
   close: false,
   child: [
-    { ...image('game/effect/rays.png', { x: 272, y: 190, width: 440, height: 440, tint: '#ffb84a', alpha: 0.7, ...middle }), compId: RAYS },
-    { ...image('game/hudPopups/proud_dog.png', { x: 272, y: 282, anchorX: 0.5, anchorY: 1 }), compId: DOG },
+    moved(RAYS, image('game/effect/rays.png', { x: 272, y: 190, width: 440, height: 440, tint: '#ffb84a', alpha: 0.7, ...middle })),
+    moved(DOG, image('game/hudPopups/proud_dog.png', { x: 272, y: 282, anchorX: 0.5, anchorY: 1 })),
     image('game/hudPopups/coin_pile.png', { centerX: 0, top: 170 }),
-    ...SPARKLE_PLACES.map(([x, y], i) => ({ ...image('game/effect/sparkle.png', { x, y, width: 56, height: 56, ...middle }), compId: SPARKLES[i]! })),
+    ...SPARKLE_PLACES.map(([x, y], i) => moved(SPARKLES[i]!, image('game/effect/sparkle.png', { x, y, width: 56, height: 56, ...middle }))),
     label('body', { cn: '你不在的时候赚到了', en: 'While you were away, you earned' }, { left: 20, right: 20, top: 344, align: 'center' }),
     image(
       'game/common/chip.png',

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, move, type Piece, timeline } from '#ui/kit';
+import { box, image, move, moved, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/home/Guangxiao';
 export const bundle = 'HomeBase';
@@ -14,7 +14,7 @@ const size = move(0, [18, 1, 'backOut']);
 export default {
   type: 'View',
   props: { width: 0, height: 0, mouseEnabled: false },
-  child: [{ ...box({}, { ...shine('rays', 300), compId: RAYS }, { ...shine('rays', 220), compId: MORE_RAYS }, shine('glow', 200)), compId: LIGHT }],
+  child: [moved(LIGHT, box({}, moved(RAYS, shine('rays', 300)), moved(MORE_RAYS, shine('rays', 220)), shine('glow', 200)))],
   animations: [
     timeline('guang3', { [LIGHT]: { scaleX: size, scaleY: size, alpha: move(0, [6, 1]) } }),
     timeline('guang4', { [RAYS]: { rotation: move(0, [120, 30]) }, [MORE_RAYS]: { rotation: move(15, [120, -15]) } }),

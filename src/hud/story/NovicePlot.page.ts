@@ -1,7 +1,7 @@
 import { HEIGHT, WIDTH } from '#content/art/story/size';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, image, label, move, type Piece, type Props, scaled, timeline } from '#ui/kit';
+import { box, button, image, label, move, moved, type Piece, type Props, scaled, timeline } from '#ui/kit';
 import { change, group, type Motion, Stage } from './layout/actors';
 import { scenes } from './layout/scenes';
 
@@ -34,7 +34,7 @@ const pages = Object.entries(scenes).map(([name, actors], i) => {
   };
   const middle = { x: WIDTH / 2, y: HEIGHT / 2, pivotX: WIDTH / 2, pivotY: HEIGHT / 2 };
   const picture = stage.place(group(middle, scaled(move(1, [SCENE_FRAMES, 1.03, 'quadOut'])), ...actors), acts);
-  return { piece: { ...box({ x: LEFT, y: TOP, visible: false }, picture), compId: SCENE + i }, animation: timeline(name, acts) };
+  return { piece: moved(SCENE + i, box({ x: LEFT, y: TOP, visible: false }, picture)), animation: timeline(name, acts) };
 });
 
 const paper = (props: Props<'Image'>) => image('game/story/paper.png', props);
@@ -47,10 +47,8 @@ const margins = [
   paper({ x: LEFT + WIDTH, y: 0, width: FAR, height: 1280 }),
 ];
 
-const pawPrint = (i: number): Piece => ({
-  ...image('game/story/paw.png', { x: 200 + i * 64, y: 1160 + (i % 2) * 22, anchorX: 0.5, anchorY: 0.5, rotation: 90, alpha: 0.25 }),
-  compId: PAW + i,
-});
+const pawPrint = (i: number): Piece =>
+  moved(PAW + i, image('game/story/paw.png', { x: 200 + i * 64, y: 1160 + (i % 2) * 22, anchorX: 0.5, anchorY: 0.5, rotation: 90, alpha: 0.25 }));
 
 /** The opening story, as a picture book with a trail of paw prints for its pages. */
 export default {
@@ -61,10 +59,7 @@ export default {
     ...pages.map(({ piece }) => piece),
     ...margins,
     image('game/story/frame.png', { x: LEFT - 14, y: TOP - 14, width: WIDTH + 28, height: HEIGHT + 28 }),
-    {
-      ...label('heading', '', { var: 'labCaption', x: 24, y: 986, width: 672, fontSize: 33, leading: 18, align: 'center', wrap: true }),
-      compId: CAPTION,
-    },
+    moved(CAPTION, label('heading', '', { var: 'labCaption', x: 24, y: 986, width: 672, fontSize: 33, leading: 18, align: 'center', wrap: true })),
     ...pages.map((_, i) => pawPrint(i)),
     box(
       { name: 'center', width: 720, height: 1280, mouseThrough: true },

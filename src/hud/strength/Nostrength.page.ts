@@ -1,4 +1,4 @@
-import { box, button, image, label, move, popup, timeline } from '#ui/kit';
+import { box, button, image, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/main/Nostrength';
 export const assets = ['game/commonColorful.atlas'];
@@ -30,8 +30,8 @@ const page = popup({
     image(
       'game/hudPopups/night.png',
       { centerX: 0, top: 4 },
-      { ...image('game/hudPopups/sleeping_dog.png', { x: 240, y: 276, anchorX: 0.5, anchorY: 1 }), compId: DOG },
-      { ...image('game/hudPopups/snore.png', { x: 230, y: 40 }), compId: SNORE },
+      moved(DOG, image('game/hudPopups/sleeping_dog.png', { x: 240, y: 276, anchorX: 0.5, anchorY: 1 })),
+      moved(SNORE, image('game/hudPopups/snore.png', { x: 230, y: 40 })),
     ),
     label(
       'body',
@@ -41,7 +41,7 @@ const page = popup({
     image(
       'game/common/chip.png',
       { width: 330, centerX: 14, top: 378 },
-      { ...image('game/icons/strength.png', { var: 'imgStrength', x: 8, y: 22, width: 84, height: 84, anchorX: 0.5, anchorY: 0.5 }), compId: BOLT },
+      moved(BOLT, image('game/icons/strength.png', { var: 'imgStrength', x: 8, y: 22, width: 84, height: 84, anchorX: 0.5, anchorY: 0.5 })),
       label('number', '', { var: 'strengthText', fontSize: 32, stroke: 0, left: 48, right: 20, top: 3, align: 'center' }),
     ),
     watch,

@@ -2,7 +2,7 @@ import { puppet } from '#content/ani/kit/puppet';
 import { FRIEND } from '#content/art/login/cast';
 import type { PicturePath } from '#content/art/paths';
 import type { Keyframe, LayoutAnimation } from '#engine';
-import { box, image, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, image, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 
 /** The characters on the login page's meadow, and their animations. */
 
@@ -19,10 +19,8 @@ const FALL_FRAMES = 720;
 const TOP = -180;
 const BOTTOM = 1040;
 
-const friend = (skin: PicturePath, x: number, y: number, compId: number, props: Props<'Image'> = {}): Piece => ({
-  ...image(skin, { pivotX: FRIEND.x, pivotY: FRIEND.y, x, y, ...props }),
-  compId,
-});
+const friend = (skin: PicturePath, x: number, y: number, compId: number, props: Props<'Image'> = {}): Piece =>
+  moved(compId, image(skin, { pivotX: FRIEND.x, pivotY: FRIEND.y, x, y, ...props }));
 
 const clouds: readonly [y: number, size: number][] = [
   [250, 1.2],
@@ -40,23 +38,14 @@ const papers = Array.from({ length: PAPERS }, (_, i) => ({
 /** The background characters, behind the dog and the cat. */
 export const crowd: Piece[] = [
   ...clouds.map(
-    ([y, size], i): Piece => ({
-      ...image('wxlocal/loginScene/cloud.png', { x: 60 + i * 420, y, scaleX: size, scaleY: size }),
-      compId: CLOUDS + i,
-    }),
+    ([y, size], i): Piece => moved(CLOUDS + i, image('wxlocal/loginScene/cloud.png', { x: 60 + i * 420, y, scaleX: size, scaleY: size })),
   ),
   image('wxlocal/loginScene/target_shade.png', { width: 440, height: 440, x: 140, y: 348 }),
-  {
-    ...image('wxlocal/loginScene/target.png', { pivotX: 290, pivotY: 300, x: 360, y: 552 }),
-    compId: TARGET,
-  },
+  moved(TARGET, image('wxlocal/loginScene/target.png', { pivotX: 290, pivotY: 300, x: 360, y: 552 })),
   friend('wxlocal/loginScene/corgi.png', 92, 664, CORGI),
   friend('wxlocal/loginScene/husky.png', 630, 664, HUSKY, { scaleX: -1 }),
   ...papers.map(
-    ({ x, colour, skin }, i): Piece => ({
-      ...image(skin as PicturePath, { x, y: TOP, tint: colour, anchorX: 0.5, anchorY: 0.5 }),
-      compId: PAPER + i,
-    }),
+    ({ x, colour, skin }, i): Piece => moved(PAPER + i, image(skin as PicturePath, { x, y: TOP, tint: colour, anchorX: 0.5, anchorY: 0.5 })),
   ),
   friend('wxlocal/loginScene/samoyed.png', 104, 974, SITTING),
   friend('wxlocal/loginScene/collie.png', 622, 972, SITTING + 1),

@@ -1,4 +1,4 @@
-import { box, image, label, type Piece, timeline } from '#ui/kit';
+import { box, image, label, moved, type Piece, timeline } from '#ui/kit';
 
 /** The legal notices required for Chinese players. */
 
@@ -27,8 +27,9 @@ export const ageMark = box(
 const COVER = 80;
 
 /** Covers the page for a moment at the start. */
-export const openingCover: Piece = {
-  ...box(
+export const openingCover: Piece = moved(
+  COVER,
+  box(
     { var: 'boxBefore', width: 720, height: 1280, mouseEnabled: true, visible: false },
     image('wxlocal/login/cream.png', { width: 4000, height: 4000, centerX: 0, centerY: 0 }),
     image('wxlocal/loginScene/shiba_head.png', { centerX: 0, y: 350 }),
@@ -42,8 +43,7 @@ export const openingCover: Piece = {
     }),
     ...ADVICE.map((line, i) => label('body', line, { fontSize: 28, left: 0, right: 0, y: 690 + i * 48, align: 'center' })),
   ),
-  compId: COVER,
-};
+);
 
 export const closeCover = timeline('close', {
   [COVER]: {

@@ -1,4 +1,4 @@
-import { box, button, image, label, list, move, type Piece, popup, row, sway, timeline } from '#ui/kit';
+import { box, button, image, label, list, move, moved, type Piece, popup, row, sway, timeline } from '#ui/kit';
 import { arrow, itemRow, marketAssets, timeLeft } from '../kit';
 
 export const path = 'game/shop/NewGift';
@@ -31,7 +31,7 @@ export default popup({
     image(
       'game/market/card_pink.png',
       { centerX: 0, top: 8, width: 584, height: 250 },
-      { ...image('game/market/corgi.png', { x: 112, y: 238, scaleX: 0.7, scaleY: 0.7, anchorX: 0.5, anchorY: 1 }), compId: DOG },
+      moved(DOG, image('game/market/corgi.png', { x: 112, y: 238, scaleX: 0.7, scaleY: 0.7, anchorX: 0.5, anchorY: 1 })),
       label('title', '', {
         var: 'text01',
         x: 216,
@@ -46,7 +46,7 @@ export default popup({
       }),
       timeLeft({ var: 'boxCountdown', x: 300, y: 186 }),
     ),
-    { ...box({ var: 'mainBox', width: 584, height: 460, centerX: 0, top: 280 }, gift(0), gift(1), gift(2)), compId: GIFTS },
+    moved(GIFTS, box({ var: 'mainBox', width: 584, height: 460, centerX: 0, top: 280 }, gift(0), gift(1), gift(2))),
     arrow('left', { var: 'btnLeft', x: -14, y: 134 }),
     arrow('right', { var: 'btnRight', x: 618, y: 134 }),
   ],

@@ -2,9 +2,9 @@ import {
   badge,
   box,
   button,
+  dimmer,
   image,
   label,
-  mask,
   middle,
   type Piece,
   type Props,
@@ -93,7 +93,7 @@ export function rewardsAndTiers(tray: Props<'Image'> = {}): Piece[] {
 /** The advice that precedes the purchase of a small tier. */
 export const tipBox = box(
   { var: 'tips', width: 720, height: 1280, centerX: 0, centerY: 0, visible: false },
-  { ...mask(), compId: undefined },
+  dimmer(),
   windowFrame({
     width: 600,
     height: 380,

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, middle, move, type Piece, timeline } from '#ui/kit';
+import { box, image, label, middle, move, moved, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/CommonComponent';
 
@@ -16,16 +16,10 @@ const noviceTask: Piece = {
     image('game/common/row_gold.png', { name: 'imgBg', width: 420, height: 88, visible: false }),
     box(
       { name: 'lightBox', x: 54, y: 40, visible: false },
-      {
-        ...image('game/effect/rays.png', { name: 'rays', ...middle, scaleX: 0.34, scaleY: 0.34 }),
-        compId: RAYS,
-      },
+      moved(RAYS, image('game/effect/rays.png', { name: 'rays', ...middle, scaleX: 0.34, scaleY: 0.34 })),
     ),
     image('game/icons/tasks.png', { x: 18, y: 8, width: 68, height: 68 }),
-    {
-      ...image('game/icons/gift.png', { name: 'gift', x: 54, y: 40, ...middle, visible: false }),
-      compId: GIFT,
-    },
+    moved(GIFT, image('game/icons/gift.png', { name: 'gift', x: 54, y: 40, ...middle, visible: false })),
     label('body', '', { name: 'labTask', left: 104, right: 22, top: 8, height: 66, valign: 'middle' }),
   ],
 };

@@ -12,6 +12,7 @@ import {
   label,
   mask,
   move,
+  moved,
   openTimeline,
   type Piece,
   type Props,
@@ -36,7 +37,7 @@ const ok = (props: Props<'Button'>, text: Text = '') => button('primary', text, 
 
 /** One kind of feedback: a window with an illustration that bobs above its content. */
 function card(name: string, index: 0 | 1 | 2 | 3, colour: FrameColour, title: Text, art: PicturePath, ...content: Piece[]): Piece {
-  const scene = { ...image(art, { x: WIDTH / 2, y: 344, anchorX: 0.5, anchorY: 1 }), compId: SCENES[index] };
+  const scene = moved(SCENES[index], image(art, { x: WIDTH / 2, y: 344, anchorX: 0.5, anchorY: 1 }));
   const props = { var: name, visible: false };
   return windowFrame({ width: WIDTH, height: HEIGHT, colour, title, close: false, props, child: [], over: [scene, ...content] });
 }
@@ -109,6 +110,6 @@ const bob = { scaleY: move(1, [45, 1.025, 'sineInOut'], [90, 1, 'sineInOut']) };
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask(), { ...frame, compId: FRAME }],
+  child: [mask(), moved(FRAME, frame)],
   animations: [openTimeline(), closeTimeline(), timeline('loop', Object.fromEntries(SCENES.map((id) => [id, bob])))],
 } satisfies PageLayout<Words>;

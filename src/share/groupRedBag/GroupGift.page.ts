@@ -10,6 +10,7 @@ import {
   label,
   middle,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   openTimeline,
@@ -23,14 +24,15 @@ export const path = 'game/main/GroupGift';
 
 const [RAYS, BAG, TIP_SENT, TIP_GROUP] = [10, 11, 12, 13];
 
-const hint = (name: string, compId: number, text: Text): Piece => ({
-  ...image(
-    'game/common/panel_white.png',
-    { var: name, x: 300, y: 684, width: 560, height: 96, ...middle, visible: false },
-    label('body', text, { left: 20, right: 20, top: 0, height: 96, align: 'center', valign: 'middle', wrap: true }),
-  ),
-  compId,
-});
+const hint = (name: string, compId: number, text: Text): Piece =>
+  moved(
+    compId,
+    image(
+      'game/common/panel_white.png',
+      { var: name, x: 300, y: 684, width: 560, height: 96, ...middle, visible: false },
+      label('body', text, { left: 20, right: 20, top: 0, height: 96, align: 'center', valign: 'middle', wrap: true }),
+    ),
+  );
 
 const bag = box(
   { x: 300, y: 350, width: 390, height: 494, ...middle },
@@ -49,9 +51,9 @@ const bag = box(
 
 const main = box(
   { var: 'boxMain', width: 600, height: 940, ...middle, centerX: 0, centerY: 0, mouseThrough: true },
-  { ...image('game/effect/rays.png', { x: 300, y: 350, width: 820, height: 820, ...middle, alpha: 0.7 }), compId: RAYS },
+  moved(RAYS, image('game/effect/rays.png', { x: 300, y: 350, width: 820, height: 820, ...middle, alpha: 0.7 })),
   ribbon({ cn: '群红包', en: 'Group Red Packet' }, { width: 520, centerX: 0, y: -20 }),
-  { ...bag, compId: BAG },
+  moved(BAG, bag),
   label(
     'body',
     { cn: '发到群里，大家都能领', en: 'Send it to a group: everyone gets a share' },
@@ -69,7 +71,7 @@ const pop = move(0.6, [14, 1, 'backOut']);
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask({ var: 'imgBlack' }), { ...main, compId: FRAME }],
+  child: [nightMask({ var: 'imgBlack' }), moved(FRAME, main)],
   animations: [
     openTimeline('open', NIGHT_ALPHA),
     closeTimeline('close', NIGHT_ALPHA),

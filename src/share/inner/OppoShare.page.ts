@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { type ButtonLook, button, FRAME, image, label, mask, openTimeline, type Piece, type Text } from '#ui/kit';
+import { type ButtonLook, button, FRAME, image, label, mask, moved, openTimeline, type Piece, type Text } from '#ui/kit';
 
 export const path = 'game/OppoShare';
 
@@ -22,6 +22,6 @@ const bubble = image(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask(), { ...bubble, compId: FRAME }],
+  child: [mask(), moved(FRAME, bubble)],
   animations: [openTimeline()],
 } satisfies PageLayout<Words>;

@@ -1,13 +1,12 @@
-import { button, image, label, move, popup, timeline } from '#ui/kit';
+import { button, image, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/Comment';
 
 const STARS = [10, 11, 12, 13, 14];
 
-const stars = STARS.map((compId, i) => ({
-  ...image('game/icons/star.png', { x: 112 + i * 80, y: 330, width: 76, height: 76, anchorX: 0.5, anchorY: 0.5 }),
-  compId,
-}));
+const stars = STARS.map((compId, i) =>
+  moved(compId, image('game/icons/star.png', { x: 112 + i * 80, y: 330, width: 76, height: 76, anchorX: 0.5, anchorY: 0.5 })),
+);
 
 const wave = (i: number) => {
   const size = move(1, [10 + i * 8, 1], [20 + i * 8, 1.3, 'quadOut'], [32 + i * 8, 1, 'quadIn'], [120, 1]);

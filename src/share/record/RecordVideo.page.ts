@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, middle, move, timeline } from '#ui/kit';
+import { box, image, label, middle, move, moved, timeline } from '#ui/kit';
 
 export const path = 'game/RecordVideo';
 
@@ -20,8 +20,8 @@ export default {
     box(
       { var: 'main', x: 664, y: 900, width: 92, height: 92, ...middle },
       image('game/record_video/idle.png', { name: 'bg' }),
-      { ...image('game/record_video/recording.png', { alpha: 0 }), compId: RING },
-      { ...image('game/record_video/camera.png', { var: 'imgVIdeo', x: 46, y: 45, ...middle }), compId: ICON },
+      moved(RING, image('game/record_video/recording.png', { alpha: 0 })),
+      moved(ICON, image('game/record_video/camera.png', { var: 'imgVIdeo', x: 46, y: 45, ...middle })),
       label('number', '', { var: 'labTime', fontSize: 20, stroke: 5, left: 0, right: 0, y: 54, align: 'center', visible: false }),
     ),
   ],

@@ -1,4 +1,4 @@
-import { button, image, input, label, move, popup, timeline } from '#ui/kit';
+import { button, image, input, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/Saysomething';
 export const bundle = 'Bottle';
@@ -21,7 +21,7 @@ export default popup({
   props: { centerY: -100 },
   child: [
     image('game/chat/sea.png', { centerX: 0, top: 4 }),
-    { ...image('game/chat/bottle.png', { x: 282, y: 116, anchorX: 0.5, anchorY: 0.5 }), compId: BOTTLE },
+    moved(BOTTLE, image('game/chat/bottle.png', { x: 282, y: 116, anchorX: 0.5, anchorY: 0.5 })),
     image('game/chat/waves.png', { centerX: 0, top: 4 }),
     label('heading', '', { var: 'labelText', left: 12, right: 12, top: 244, align: 'center', fontSize: 30 }),
     input({ var: 'input', width: 520, maxChars: 60, prompt: { cn: '写一句话吧', en: 'Write one line' } }, { centerX: 0, top: 298 }),

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { dogAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { badge, FRAME, MASK, MASK_ALPHA, mask, move, tabs, timeline, windowFrame } from '#ui/kit';
+import { badge, FRAME, MASK, MASK_ALPHA, mask, move, moved, tabs, timeline, windowFrame } from '#ui/kit';
 import { cellTemplates } from './layout/cells';
 import { BARK, header, PURR } from './layout/header';
 import { familyTab, followingTab, sessionsTab } from './layout/lists';
@@ -47,7 +47,7 @@ const bob = (delay: number) => {
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask({ var: 'blackBg' }), { ...hub, compId: FRAME }, ...cellTemplates],
+  child: [mask({ var: 'blackBg' }), moved(FRAME, hub), ...cellTemplates],
   animations: [
     timeline('open', { [MASK]: { alpha: move(0, [10, MASK_ALPHA]) }, [FRAME]: { x: move(OFF_SCREEN, [16, X, 'cubicOut']) } }),
     timeline('close', { [MASK]: { alpha: move(MASK_ALPHA, [11, 0]) }, [FRAME]: { x: move(X, [11, OFF_SCREEN, 'quadIn']) } }),

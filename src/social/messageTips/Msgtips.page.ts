@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, PageLayout } from '#engine';
-import { box, image, label, move } from '#ui/kit';
+import { box, image, label, move, moved } from '#ui/kit';
 
 export const path = 'game/Msgtips';
 export const bundle = 'MessageTips';
@@ -21,8 +21,9 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true, visible: false },
   child: [
-    {
-      ...box(
+    moved(
+      STRIP,
+      box(
         { var: 'msgListBox', x: 24, y: 96, width: 672, height: 136 },
         box(
           { name: 'msgBox', width: 672, height: 136 },
@@ -56,8 +57,7 @@ export default {
           }),
         ),
       ),
-      compId: STRIP,
-    },
+    ),
   ],
   animations: [{ name: 'ani1', frameRate: FRAME_RATE, nodes: [{ target: STRIP, keyframes: slide }] }],
 } satisfies PageLayout<Words>;

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, colors, image, label, mask, middle, move, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, dimmer, image, label, middle, move, moved, ribbon, row, timeline } from '#ui/kit';
 
 export const path = 'game/Msgtips02';
 export const bundle = 'StarMessage';
@@ -13,8 +13,8 @@ const centred = { left: 24, right: 24, align: 'center' } as const;
 const bonus = box(
   { var: 'msgBox1', x: 360, y: 560, width: 480, height: 500, ...middle },
   // It waits for its button, so the game must not go on behind it.
-  { ...mask(), compId: undefined },
-  { ...image('game/effect/rays.png', { x: 240, y: 100, width: 520, height: 520, ...middle }), compId: RAYS },
+  dimmer(),
+  moved(RAYS, image('game/effect/rays.png', { x: 240, y: 100, width: 520, height: 520, ...middle })),
   row(
     'gold',
     { y: 190, width: 480, height: 310, mouseEnabled: true },
@@ -23,14 +23,14 @@ const bonus = box(
     button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnOK', size: 'medium', width: 240, centerX: 0, top: 204 }),
   ),
   ribbon({ cn: '收益提升', en: 'Income Up' }, { width: 460, centerX: 0, top: 152 }),
-  {
-    ...image(
+  moved(
+    STAR,
+    image(
       'game/chat/big_star.png',
       { x: 240, y: 70, ...middle },
       label('number', '', { var: 'starNumText', left: 50, right: 50, top: 76, align: 'center', fontSize: 52, stroke: 10 }),
     ),
-    compId: STAR,
-  },
+  ),
 );
 
 /** Wide enough to hide the scrolling banner, which has the same place on tall phones. */
@@ -39,7 +39,7 @@ const rank = row(
   { var: 'msgBox2', x: 360, y: RANK_Y, width: 508, height: 68, ...middle, mouseEnabled: false },
   image('game/icons/trophy.png', { x: 70, y: -4, width: 66, height: 66 }),
   label('heading', { cn: '世界排名上升', en: 'World rank up' }, { x: 144, y: 15, width: 184, fontSize: 26 }),
-  { ...image('game/common/arrow_up.png', { x: 332, y: 14, width: 32, height: 35 }), compId: ARROW },
+  moved(ARROW, image('game/common/arrow_up.png', { x: 332, y: 14, width: 32, height: 35 })),
   label('number', '', { var: 'percentText1', x: 368, y: 9, width: 110, fontSize: 36, color: '#b9ec72', strokeColor: colors.ink }),
 );
 
@@ -50,10 +50,7 @@ const stamp = move(0, [10, 0], [28, 1, 'backOut']);
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
-  child: [
-    { ...bonus, compId: BONUS },
-    { ...rank, compId: RANK },
-  ],
+  child: [moved(BONUS, bonus), moved(RANK, rank)],
   animations: [
     timeline('gold_jc01', {
       [BONUS]: { scaleX: pop, scaleY: pop, alpha: move(0, [5, 1]) },

@@ -9,6 +9,7 @@ import {
   image,
   label,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   openTimeline,
@@ -27,7 +28,7 @@ const line = { left: 70, right: 70, top: 660, align: 'center', wrap: true, fontS
 
 const notice = box(
   { var: 'boxSuccess', width: 720, height: 940, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-  { ...image('game/effect/rays.png', { width: 760, height: 760, ...middle }), compId: RAYS },
+  moved(RAYS, image('game/effect/rays.png', { width: 760, height: 760, ...middle })),
   image('game/chat/laurel.png', middle),
   image('game/icons/trophy.png', { var: 'imgTrophy', width: 230, height: 230, ...middle }),
   box(
@@ -44,7 +45,7 @@ const notice = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [nightMask(), { ...notice, compId: FRAME }],
+  child: [nightMask(), moved(FRAME, notice)],
   animations: [
     openTimeline('open', NIGHT_ALPHA),
     closeTimeline('close', NIGHT_ALPHA),

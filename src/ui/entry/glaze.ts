@@ -1,5 +1,5 @@
 import type { Keyframe, LayoutAnimation } from '#engine';
-import { box, image, type Piece } from '#ui/kit';
+import { box, image, moved, type Piece } from '#ui/kit';
 
 const GLAZE = 1;
 const DOG = 2;
@@ -34,8 +34,9 @@ export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
   );
   const edge = (y: number, scaleY: number) =>
     many(WIDTH / 720, (i) => image('game/secenani/drips.png', { x: i * 720, y, scaleY }));
-  return {
-    ...box(
+  return moved(
+    GLAZE,
+    box(
       { width: 720, height: 1280, mouseEnabled: true },
       box(
         { x: (720 - WIDTH) / 2, y: (1280 - HEIGHT) / 2, width: WIDTH, height: HEIGHT },
@@ -43,11 +44,10 @@ export function glaze(dog: { y: number }, ...child: Piece[]): Piece {
         ...edge(HEIGHT - 1, 1),
         ...edge(1, -1),
       ),
-      { ...image('game/secenani/run/run_1.png', { x: 164, ...dog }), compId: DOG },
+      moved(DOG, image('game/secenani/run/run_1.png', { x: 164, ...dog })),
       ...child,
     ),
-    compId: GLAZE,
-  };
+  );
 }
 
 /** The glaze runs down over the screen and stays for at least `holdMs`; the dog runs during loading; the glaze runs off. */

@@ -2,26 +2,25 @@ import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { LayoutAnimation, PageLayout } from '#engine';
 import { closeTimeline, FRAME, MASK, MASK_ALPHA, NIGHT_ALPHA, openTimeline } from './motion';
-import { box, image, type Piece, type Props, type Text } from './pieces';
+import { box, image, moved, type Piece, type Props, type Text } from './pieces';
 import { banner } from './rows';
 import { asLabel, label } from './texts';
 
 /** Larger than any screen, in design units. */
 const EVERYWHERE = 4000;
 
-/** The dark overlay behind a popup. It blocks touches. */
-export function mask(props: Props<'Image'> = {}): Piece {
+/** A dark layer over a part of a page. It blocks touches. */
+export function dimmer(props: Props<'Image'> = {}): Piece {
   const place = { width: EVERYWHERE, height: EVERYWHERE, centerX: 0, centerY: 0 };
-  return {
-    ...image('game/common/black.png', { ...place, alpha: MASK_ALPHA, mouseEnabled: true, ...props }),
-    compId: MASK,
-  };
+  return image('game/common/black.png', { ...place, alpha: MASK_ALPHA, mouseEnabled: true, ...props });
 }
 
-/** The mask of a page without a window: dark enough for texts to lie directly on it, and a colour that sets off gold. */
-export function nightMask(props: Props<'Image'> = {}): Piece {
-  return mask({ skin: 'game/common/white.png', tint: '#2b1136', alpha: NIGHT_ALPHA, ...props });
-}
+/** The dark layer behind a popup, which the page's timelines fade in and out. */
+export const mask = (props?: Props<'Image'>): Piece => moved(MASK, dimmer(props));
+
+/** For a page without a window: dark enough for texts to lie directly on it, and a colour that sets off gold. */
+export const NIGHT = { skin: 'game/common/white.png', tint: '#2b1136', alpha: NIGHT_ALPHA } as const;
+export const nightMask = (props?: Props<'Image'>): Piece => mask({ ...NIGHT, ...props });
 
 const FRAMES = { orange: 'window', blue: 'window_blue', pink: 'window_pink', green: 'window_green' } as const;
 const RIBBONS = { orange: 'red', blue: 'gold', pink: 'purple', green: 'gold' } as const;
@@ -113,7 +112,7 @@ export interface PopupOptions extends WindowOptions {
 export function popup({ closeOnMask, animations = [], ...options }: PopupOptions): PageLayout<Words> {
   const place = { var: 'clickArea', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 };
   const frame = windowFrame({ ...options, props: { ...place, ...options.props } });
-  const child = [mask({ var: 'blackBg', ...options.mask }), { ...frame, compId: FRAME }];
+  const child = [mask({ var: 'blackBg', ...options.mask }), moved(FRAME, frame)];
   if (closeOnMask) child.push({ type: 'uibehavior.AutoCloseComp' });
   return {
     type: 'View',

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, colors, image, label } from '#ui/kit';
+import { box, colors, image, label, moved } from '#ui/kit';
 
 export const path = 'ui.game/TipLoadingUI';
 
@@ -21,7 +21,7 @@ export default {
       alpha: 0.5,
       mouseEnabled: true,
     }),
-    box({ width: 150, height: 160, centerX: 0, centerY: -40 }, { ...image(look(1), { width: 150, height: 160 }), compId: PUPPY }),
+    box({ width: 150, height: 160, centerX: 0, centerY: -40 }, moved(PUPPY, image(look(1), { width: 150, height: 160 }))),
     box(
       { name: 'tipContentBox', width: 620, height: 40, centerX: 0, centerY: 80 },
       label('body', '', {

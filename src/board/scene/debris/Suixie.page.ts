@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, PageLayout } from '#engine';
-import { box, image, move, type Piece, timeline } from '#ui/kit';
+import { box, image, move, moved, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/Suixie';
 export const bundle = ['MainBase', 'NewCrownBase'] as const;
@@ -10,7 +10,7 @@ const SHOWERS = [0, 1, 2] as const;
 const idOf = (shower: number, sprinkle: number) => 10 * (shower + 1) + sprinkle;
 
 const sprinkles = (shower: number): Piece[] =>
-  SPRINKLES.map((i) => ({ ...image(`game/effect/confetti_${i}.png`, { anchorX: 0.5, anchorY: 0.5, alpha: 0 }), compId: idOf(shower, i) }));
+  SPRINKLES.map((i) => moved(idOf(shower, i), image(`game/effect/confetti_${i}.png`, { anchorX: 0.5, anchorY: 0.5, alpha: 0 })));
 
 /** A sprinkle jumps out to one side and falls. Each shower spreads differently. */
 function flight(shower: number, i: number): Record<string, Keyframe[]> {

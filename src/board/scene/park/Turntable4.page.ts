@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, PageLayout } from '#engine';
-import { image, move, type Piece, timeline } from '#ui/kit';
+import { image, move, moved, type Piece, timeline } from '#ui/kit';
 
 export const path = 'game/main/Turntable4';
 export const bundle = ['MainBase', 'NewCrownBase'] as const;
@@ -22,10 +22,8 @@ const CLOUDS = [
   { x: -70, y: 40, size: 1.3, alpha: 1, way: 190 },
 ] as const;
 
-const cloud = ({ x, y, size, alpha }: (typeof CLOUDS)[number], index: number): Piece => ({
-  ...image('game/effect/cloud.png', { anchorX: 0.5, anchorY: 0.5, x, y, scaleX: size, scaleY: size, alpha }),
-  compId: index + 1,
-});
+const cloud = ({ x, y, size, alpha }: (typeof CLOUDS)[number], index: number): Piece =>
+  moved(index + 1, image('game/effect/cloud.png', { anchorX: 0.5, anchorY: 0.5, x, y, scaleX: size, scaleY: size, alpha }));
 
 const drift = ({ x, way }: (typeof CLOUDS)[number]): Record<string, Keyframe[]> => ({
   x: move(x, [LENGTH, x + way, 'quadInOut']),

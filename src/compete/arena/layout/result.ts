@@ -1,4 +1,4 @@
-import { box, image, label, middle, move, type Piece, playerHead, playerName, timeline } from '#ui/kit';
+import { box, image, label, middle, move, moved, type Piece, playerHead, playerName, timeline } from '#ui/kit';
 
 const LIGHT = 10;
 
@@ -11,7 +11,7 @@ export const outcome = (scale = 1): Piece =>
     { width: 720, height: 640 * scale },
     box(
       { var: 'boxWin', x: 360 * (1 - scale), width: 720, height: 640, scaleX: scale, scaleY: scale },
-      { ...image('game/scaleGradient/img_victory04.png', { x: 360, y: 330, ...middle }), compId: LIGHT },
+      moved(LIGHT, image('game/scaleGradient/img_victory04.png', { x: 360, y: 330, ...middle })),
       image('game/scaleGradient/img_victory02.png', { x: 360, y: 190, ...middle }),
       image('game/scaleGradient/img_victory03.png', { x: 360, y: 330, ...middle, scaleX: 1.35, scaleY: 1.35 }),
       image('game/dogBattle/img_victory01.png', { x: 360, y: 96, ...middle }),

@@ -1,7 +1,7 @@
 import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
 import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, FRAME, image, nightMask, openTimeline } from '#ui/kit';
+import { box, button, closeTimeline, FRAME, image, moved, nightMask, openTimeline } from '#ui/kit';
 import { fighter, outcome, outcomeAssets, winnersLight } from '../../arena/layout/result';
 import { BATTLE, battleRow } from './layout/battle';
 
@@ -15,8 +15,9 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     nightMask({ var: 'blackBg' }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
         outcome(0.84),
         fighter('boxMe', 70, 544),
@@ -25,8 +26,7 @@ export default {
         battleRow({ var: 'boxBattle', x: (720 - BATTLE.width) / 2, y: 780 }),
         button('primary', { cn: '完成', en: 'Done' }, { var: 'btnDone', x: 220, y: 1092, width: 280 }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [openTimeline('open', 0.88), closeTimeline('close', 0.88), winnersLight],
 } satisfies PageLayout<Words>;

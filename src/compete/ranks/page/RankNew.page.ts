@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { arrowButton, box, emptyState, image, label, list, move, panel, popup, rankedRow, row, tabs, timeline } from '#ui/kit';
+import { arrowButton, box, emptyState, image, label, list, move, moved, panel, popup, rankedRow, row, tabs, timeline } from '#ui/kit';
 import { REWARD, rewardBox } from './rewardBox';
 
 export const path = 'game/home/RankNew';
@@ -67,10 +67,7 @@ const page = popup({
     ),
     panel(
       { x: 10, y: 376, width: 604, height: 532 },
-      {
-        ...list({ var: 'rankList', x: 14, y: 12, width: 576, height: 508, elasticDistance: 50, elasticBackTime: 150 }, rankedRow(ROW)),
-        compId: LIST,
-      },
+      moved(LIST, list({ var: 'rankList', x: 14, y: 12, width: 576, height: 508, elasticDistance: 50, elasticBackTime: 150 }, rankedRow(ROW))),
       emptyState({ cn: '榜上还没有人', en: 'Nobody is ranked yet' }, { var: 'boxEmpty', centerX: 0, centerY: 0, visible: false }),
     ),
     rankedRow({ ...ROW, var: 'boxMe', x: 24, y: 918 }),

@@ -1,4 +1,4 @@
-import { banner, box, button, image, label, mask, playerHead, slot, windowFrame } from '#ui/kit';
+import { banner, box, button, image, label, mask, moved, playerHead, slot, windowFrame } from '#ui/kit';
 
 /** The id of the window, which a timeline pops up. */
 export const REWARD = 12;
@@ -26,8 +26,9 @@ const content = [
 export const rewardBox = box(
   { var: 'boxFameRewards', width: 720, height: 1280, centerX: 0, centerY: 0, visible: false },
   mask({ name: 'imgBlack' }),
-  {
-    ...windowFrame({
+  moved(
+    REWARD,
+    windowFrame({
       width: 640,
       height: 790,
       colour: 'pink',
@@ -36,6 +37,5 @@ export const rewardBox = box(
       props: MIDDLE,
       child: content,
     }),
-    compId: REWARD,
-  },
+  ),
 );

@@ -11,6 +11,7 @@ import {
   list,
   middle,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   openTimeline,
@@ -38,7 +39,7 @@ const perk = row(
 
 const success = box(
   { var: 'boxSuccess', width: 720, height: 1060, visible: false },
-  { ...image('game/effect/rays.png', { x: 360, y: 290, width: 700, height: 700, ...middle }), compId: RAYS },
+  moved(RAYS, image('game/effect/rays.png', { x: 360, y: 290, width: 700, height: 700, ...middle })),
   ribbon({ var: 'text02' }, { skin: 'game/common/ribbon_gold.png', width: 520, centerX: 0, top: 20 }),
   playerHead({ var: 'box_head', size: 200, x: 260, y: 200, mouseEnabled: false }),
   label('title', '', { var: 'labNum', ...CENTRED, top: 430 }),
@@ -78,10 +79,7 @@ const tips = panel(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [
-    nightMask(),
-    { ...box({ width: 720, height: 1060, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, success, lost, tips), compId: FRAME },
-  ],
+  child: [nightMask(), moved(FRAME, box({ width: 720, height: 1060, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, success, lost, tips))],
   animations: [
     openTimeline('open', NIGHT_ALPHA),
     closeTimeline('close', NIGHT_ALPHA),

@@ -1,4 +1,4 @@
-import { box, button, colors, emptyState, image, label, list, type Piece, type Text } from '#ui/kit';
+import { box, button, colors, emptyState, image, label, list, moved, type Piece, type Text } from '#ui/kit';
 import { teamTile } from './tile';
 
 const SIZE = { width: 720, height: 604 };
@@ -79,5 +79,5 @@ export function dogBoard(done: Text): Piece {
     button('secondary', { cn: '一键上阵', en: 'Auto' }, { var: 'btnDeploy', x: 40, y: 496, width: 250 }),
     button('primary', done, { var: 'btnDone', x: 310, y: 496, width: 370 }),
   );
-  return box({ ...SIZE, bottom: 0 }, { ...board, compId: BOARD });
+  return box({ ...SIZE, bottom: 0 }, moved(BOARD, board));
 }

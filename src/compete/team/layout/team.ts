@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, button, FRAME, image, label, list, MASK, move, type Piece, type Props, type Text, timeline } from '#ui/kit';
+import { box, button, FRAME, image, label, list, MASK, move, moved, type Piece, type Props, type Text, timeline } from '#ui/kit';
 import { BOARD } from './board';
 
 const CELL = 144;
@@ -56,10 +56,7 @@ export function teamPage(background: PicturePath, ...child: Piece[]): PageLayout
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [
-      { ...box({ width: 720, height: 1280, centerX: 0, centerY: 0 }, grass), compId: MASK },
-      { ...content, compId: FRAME },
-    ],
+    child: [moved(MASK, box({ width: 720, height: 1280, centerX: 0, centerY: 0 }, grass)), moved(FRAME, content)],
     animations: [
       timeline('open', { [MASK]: { alpha: shows }, [FRAME]: { alpha: shows }, [BOARD]: { y: move(240, [18, 0, 'backOut']) } }),
       timeline('close', { [MASK]: { alpha: hides }, [FRAME]: { alpha: hides }, [BOARD]: { y: move(0, [8, 160, 'quadIn']) } }),

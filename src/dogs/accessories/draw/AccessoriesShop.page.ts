@@ -5,9 +5,9 @@ import {
   badge,
   box,
   button,
+  dimmer,
   image,
   label,
-  mask,
   middle,
   move,
   moved,
@@ -34,7 +34,7 @@ const SPARKLE_PLACES = [
   [170, 350],
 ] as const;
 const FULL_PAGE = { width: 720, height: 1280, centerX: 0, centerY: 0, visible: false };
-const darkness = (alpha: number): Piece => ({ ...mask({ alpha }), compId: undefined });
+const darkness = (alpha: number): Piece => dimmer({ alpha });
 
 function counter(name: string, icon: PicturePath, x: number): Piece {
   return image(

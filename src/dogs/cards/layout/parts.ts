@@ -1,4 +1,4 @@
-import { box, button, image, label, type Piece, type Props, type Text } from '#ui/kit';
+import { box, button, image, label, moved, type Piece, type Props, type Text } from '#ui/kit';
 import { traitTile } from '../../kit';
 
 /** The width of a card, and of its sheet. */
@@ -15,7 +15,7 @@ export const centred = { left: 0, right: 0, align: 'center' } as const;
 export function traitRow(firstId = 20): Piece {
   const tiles = TILE_X.map((x, i) => {
     const tile = traitTile({ name: `btnOdds0${i + 1}`, worth: true, x: x + 66, y: 92, anchorX: 0.5, anchorY: 0.5 });
-    return { ...tile, compId: firstId + i };
+    return moved(firstId + i, tile);
   });
   return box({ var: 'part2', y: TILE_Y, width: SHEET, height: 184 }, ...tiles);
 }

@@ -12,6 +12,7 @@ import {
   MASK,
   middle,
   move,
+  moved,
   NIGHT_ALPHA,
   nightMask,
   type Piece,
@@ -43,7 +44,7 @@ const card = (): Piece =>
 export function chooser(title: Words, hint: Words, action: Words, ...more: Piece[]): PageLayout<Words> {
   const main = box(
     { var: 'main', x: 360, y: 640, width: 720, height: 1280, ...middle },
-    { ...image('game/effect/rays.png', { ...CENTRE, width: 900, height: 900 }), compId: RAYS },
+    moved(RAYS, image('game/effect/rays.png', { ...CENTRE, width: 900, height: 900 })),
     image('game/yard/pages/cushion.png', { ...CENTRE, y: 776, width: 440, height: 130 }),
     ribbon(title, { skin: 'game/common/ribbon_purple.png', centerX: 0, y: 170, width: 560 }),
     label('number', hint, { left: 40, right: 40, top: 296, align: 'center' }),
@@ -59,7 +60,7 @@ export function chooser(title: Words, hint: Words, action: Words, ...more: Piece
   return {
     type: 'View',
     props: { width: 720, height: 1280 },
-    child: [nightMask(), { ...main, compId: FRAME }],
+    child: [nightMask(), moved(FRAME, main)],
     animations: [open, close, timeline('shine', { [RAYS]: { rotation: move(0, [1500, 360]) } })],
   };
 }

@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import { dogAssets, gradeEmblem, sittingDog } from '#dogs/kit';
-import { box, button, chip, colors, image, label, list, panel, popup, slot, timeline } from '#ui/kit';
+import { box, button, chip, colors, image, label, list, moved, panel, popup, slot, timeline } from '#ui/kit';
 
 export const path = 'game/petBreed/DogBookGift';
 export const bundle = 'PetBook';
@@ -32,7 +32,7 @@ export default popup({
     image(
       'game/dogScenes/showcase_2.png',
       { width: 604, height: 380 },
-      { ...sittingDog(250, { var: 'imgDog', x: 302, y: 350 }), compId: DOG },
+      moved(DOG, sittingDog(250, { var: 'imgDog', x: 302, y: 350 })),
       gradeEmblem(190, { var: 'imgS', x: 484, y: 110, rotation: 10 }),
       label('title', '', { var: 'text01', x: 24, y: 16, width: 330 }),
       chip('game/icons/clock.png', { x: 414, y: 316, width: 176 }, { var: 'labTime' }),

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import { dogTile, dressedDog, gradeEmblem } from '#dogs/kit';
-import { box, button, colors, image, label, middle, move, nightMask, type Piece, ribbon, row, timeline } from '#ui/kit';
+import { box, button, colors, dimmer, image, label, middle, move, moved, NIGHT, type Piece, ribbon, row, timeline } from '#ui/kit';
 
 const [BOX, RAYS] = [30, 31];
 const arrow = (x: number, y: number, size: number) => image('game/common/arrow_up.png', { x, y, width: size, height: size, ...middle, rotation: 90 });
@@ -15,14 +15,13 @@ const change = (name: string, caption: Words, y: number): Piece =>
     label('heading', '', { name: 'labAfter', x: 386, y: 16, width: 170, fontSize: 28, color: colors.good }),
   );
 
-const { compId: _, ...dimmer } = nightMask({ alpha: 0.96 });
-
 /** Compares a dog before and after a gated level. */
-export const resultBox: Piece = {
-  ...box(
+export const resultBox: Piece = moved(
+  BOX,
+  box(
     { var: 'resultBox', x: 360, y: 640, width: 720, height: 1280, ...middle, visible: false },
-    dimmer,
-    { ...image('game/effect/rays.png', { x: 360, y: 390, width: 700, height: 700, ...middle }), compId: RAYS },
+    dimmer({ ...NIGHT, alpha: 0.96 }),
+    moved(RAYS, image('game/effect/rays.png', { x: 360, y: 390, width: 700, height: 700, ...middle })),
     ribbon({ cn: '突破成功', en: 'Breakthrough!' }, { skin: 'game/common/ribbon_gold.png', centerX: 0, y: 90, width: 520 }),
     dressedDog(300, { var: 'resultTargetDog', x: 360, y: 550 }),
     gradeEmblem(200, { var: 'resultTargetLevel', x: 540, y: 290, rotation: 10 }),
@@ -34,8 +33,7 @@ export const resultBox: Piece = {
     change('boxPro03', { cn: '星级', en: 'Stars' }, 970),
     button('primary', { cn: '太棒了', en: 'Great!' }, { var: 'btnAccept', centerX: 0, y: 1076, width: 320 }),
   ),
-  compId: BOX,
-};
+);
 
 const grows = move(0.7, [16, 1, 'backOut']);
 

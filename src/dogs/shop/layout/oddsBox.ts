@@ -1,6 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import { gradeEmblem } from '#dogs/kit';
-import { box, colors, image, label, list, mask, type Piece, panel, type Text, windowFrame } from '#ui/kit';
+import { box, colors, dimmer, image, label, list, type Piece, panel, type Text, windowFrame } from '#ui/kit';
 
 const WIDTH = 272;
 const LINE = 66;
@@ -23,7 +23,7 @@ const column = (member: string, x: number, title: Text, bag: PicturePath, width:
 /** The odds of each grade in both bags, and the rules of drawing. */
 export const oddsBox = box(
   { var: 'boxTips', width: 720, height: 1280, visible: false },
-  { ...mask({ var: 'tipsBg' }), compId: undefined },
+  dimmer({ var: 'tipsBg' }),
   windowFrame({
     width: 640,
     height: 860,

@@ -1,6 +1,6 @@
 import { swing } from '#content/ani/kit/swing';
 import { dogTile } from '#dogs/kit';
-import { box, button, image, middle, move, nightMask, type Piece, timeline } from '#ui/kit';
+import { box, button, dimmer, image, middle, move, moved, NIGHT, type Piece, timeline } from '#ui/kit';
 import { tenButton } from './buttons';
 
 const [PANEL, GIFT, WHITE, PURPLE, RAINBOW, BUTTONS] = [30, 31, 32, 33, 34, 35];
@@ -11,35 +11,31 @@ const places = [3, 4, 3].flatMap((count, row) =>
   Array.from({ length: count }, (_, i) => ({ x: 360 + (i - (count - 1) / 2) * 172, y: 330 + row * 226 })),
 );
 
-const flash = (compId: number, skin: 'glow' | 'glow_purple' | 'rays'): Piece => ({
-  ...image(`game/effect/${skin}.png`, { ...GIFT_AT, width: 520, height: 520, alpha: 0 }),
-  compId,
-});
-
-const { compId: _, ...dimmer } = nightMask({ var: 'imgBlack02', alpha: 0.96 });
+const flash = (compId: number, skin: 'glow' | 'glow_purple' | 'rays'): Piece =>
+  moved(compId, image(`game/effect/${skin}.png`, { ...GIFT_AT, width: 520, height: 520, alpha: 0 }));
 
 /** The ten draw's results, over the dimmed shop. */
-export const tenBox: Piece = {
-  ...box(
+export const tenBox: Piece = moved(
+  PANEL,
+  box(
     { var: 'tenBox', width: 720, height: 1280, visible: false },
-    dimmer,
+    dimmer({ ...NIGHT, var: 'imgBlack02', alpha: 0.96 }),
     flash(WHITE, 'glow'),
     flash(PURPLE, 'glow_purple'),
     flash(RAINBOW, 'rays'),
-    { ...image('game/dogShop/gift.png', { var: 'gift', ...GIFT_AT }), compId: GIFT },
+    moved(GIFT, image('game/dogShop/gift.png', { var: 'gift', ...GIFT_AT })),
     box({ var: 'boxLights' }, ...places.map((place) => image('game/effect/glow.png', { ...place, ...middle, width: 340, height: 340 }))),
     box({ var: 'boxDogs', mouseThrough: true }, ...places.map((place) => dogTile({ ...place, ...middle }))),
-    {
-      ...box(
+    moved(
+      BUTTONS,
+      box(
         { var: 'tenPriceBox', y: 1060, width: 720, height: 128 },
         button('primary', { cn: '确定', en: 'OK' }, { var: 'btnConfirm', x: 36, width: 310, height: 128 }),
         tenButton({ cn: '再抽十只', en: 'Draw 10 more' }, { var: 'btnAgain', x: 374 }),
       ),
-      compId: BUTTONS,
-    },
+    ),
   ),
-  compId: PANEL,
-};
+);
 
 function opening(name: string, light: number) {
   const size = move(0.4, [30, 1.5, 'quadOut']);

@@ -2,7 +2,7 @@ import { swing } from '#content/ani/kit/swing';
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { adButton, box, button, image, label, middle, move, nightMask, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
+import { adButton, box, button, image, label, middle, move, moved, nightMask, oddsWheel, type Piece, ribbon, timeline } from '#ui/kit';
 import { ownerPlate } from '../layout';
 
 export const path = 'game/petBreed/PetVisitorWheel';
@@ -31,10 +31,8 @@ const turntable = box(
   ),
 );
 
-const outcome = (member: string, compId: Id, skin: PicturePath, title: Words, ...child: Piece[]): Piece => ({
-  ...box({ var: member, ...CENTRE }, ...child, ribbon(title, { skin, x: -270, y: 150, width: 540 })),
-  compId,
-});
+const outcome = (member: string, compId: Id, skin: PicturePath, title: Words, ...child: Piece[]): Piece =>
+  moved(compId, box({ var: member, ...CENTRE }, ...child, ribbon(title, { skin, x: -270, y: 150, width: 540 })));
 
 const dog = (skin: PicturePath) => image(skin, { ...middle, y: -20 });
 const popIn = (frames: number) => {
@@ -54,16 +52,10 @@ export default {
       Id.Succeed,
       'game/common/ribbon_gold.png',
       { cn: '得手啦！', en: 'Got it!' },
-      { ...image('game/effect/rays.png', { ...middle, width: 820, height: 820 }), compId: Id.Rays },
+      moved(Id.Rays, image('game/effect/rays.png', { ...middle, width: 820, height: 820 })),
       dog('game/visits/succeed.png'),
     ),
-    outcome(
-      'boxAlarm',
-      Id.Alarm,
-      'game/common/ribbon_red.png',
-      { cn: '警铃响了！', en: 'The alarm!' },
-      { ...dog('game/visits/alarm.png'), compId: Id.Bell },
-    ),
+    outcome('boxAlarm', Id.Alarm, 'game/common/ribbon_red.png', { cn: '警铃响了！', en: 'The alarm!' }, moved(Id.Bell, dog('game/visits/alarm.png'))),
     outcome('boxFail', Id.Fail, 'game/common/ribbon_blue.png', { cn: '被发现了…', en: 'Caught…' }, dog('game/visits/caught.png')),
   ],
   animations: [

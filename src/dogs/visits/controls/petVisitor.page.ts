@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { button, image, label, move, playerHead, roundButton, timeline } from '#ui/kit';
+import { button, image, label, move, moved, playerHead, roundButton, timeline } from '#ui/kit';
 import { ownerPlate } from '../layout';
 
 export const path = 'game/petBreed/petVisitor';
@@ -40,12 +40,12 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
   child: [
-    { ...owner, compId: PLATE },
+    moved(PLATE, owner),
     roundButton('game/homeBar/friends.png', { cn: '去谁家', en: 'Neighbours' }, 112, { var: 'btnAttention', left: 24 }),
     roundButton('game/petBreed/petVisitor/btn_dianzan.png', '', 112, { var: 'btnLike', left: 200 }),
     roundButton('game/yard/visit.png', { cn: '下一家', en: 'Next' }, 112, { var: 'btnNext', right: 214 }),
     roundButton('game/entries/yard.png', { cn: '回后院', en: 'My yard' }, 140, { var: 'btnReturn', right: 14 }, ...lamps),
-    { ...thanks, compId: THANKS },
+    moved(THANKS, thanks),
   ],
   animations: [
     timeline('Nameplate', { [PLATE]: { top: move(40, [22, 112, 'backOut']), alpha: move(0, [10, 1]) } }),

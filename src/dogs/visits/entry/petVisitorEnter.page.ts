@@ -1,5 +1,5 @@
 import { swing } from '#content/ani/kit/swing';
-import { badge, box, button, image, label, move, popup, timeline } from '#ui/kit';
+import { badge, box, button, image, label, move, moved, popup, timeline } from '#ui/kit';
 
 export const path = 'game/petBreed/petVisitorEnter';
 export const bundle = 'PetVisitor';
@@ -15,7 +15,7 @@ export default popup({
   title: { cn: '去串门', en: 'Go Visiting' },
   child: [
     image('game/visits/pages/street.png', { width: 564, height: 310 }),
-    box({}, { ...image('game/visits/sneak.png', { ...START, anchorX: 0.5, anchorY: 0.94 }), compId: SNEAK }),
+    box({}, moved(SNEAK, image('game/visits/sneak.png', { ...START, anchorX: 0.5, anchorY: 0.94 }))),
     label(
       'body',
       { cn: '去邻居的后院点个赞，顺便带点狗粮回来！', en: 'Drop by a neighbour’s yard, leave a like and sneak home with a snack!' },

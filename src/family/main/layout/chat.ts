@@ -1,5 +1,22 @@
 import { emotionPicker } from '#social/kit';
-import { badge, box, button, chip, colors, emptyState, image, input, label, move, type Piece, type Props, panel, row, timeline } from '#ui/kit';
+import {
+  badge,
+  box,
+  button,
+  chip,
+  colors,
+  emptyState,
+  image,
+  input,
+  label,
+  move,
+  moved,
+  type Piece,
+  type Props,
+  panel,
+  row,
+  timeline,
+} from '#ui/kit';
 import { ROOM } from './sizes';
 
 const EMOTIONS = 13;
@@ -46,7 +63,7 @@ const actions = [
 const emotions = box(
   { var: 'biaoqingbao', y: PANEL_Y, width: ROOM.width, height: PANEL_HEIGHT, visible: false },
   box({ name: 'click_mask', width: ROOM.width, height: PANEL_HEIGHT, mouseEnabled: true }),
-  { ...row('plain', { x: 6, y: DRAWER_Y, width: 612, height: 212, mouseEnabled: true }, ...emotionPicker()), compId: EMOTIONS },
+  moved(EMOTIONS, row('plain', { x: 6, y: DRAWER_Y, width: 612, height: 212, mouseEnabled: true }, ...emotionPicker())),
 );
 
 export const emotionTimeline = timeline('biaoqing', {

@@ -1,4 +1,4 @@
-import { box, colors, image, label, mask, move, type Piece, type Props, timeline } from '#ui/kit';
+import { box, colors, image, label, mask, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 
 const [NEAR_CLOUD, FAR_CLOUD, STAMP] = [10, 11, 12];
 /** The friends in the loft: where they look over its rail, from the left. */
@@ -8,10 +8,8 @@ const FRIENDS = [
   { compId: 22, skin: 'game/familyRooms/friend2.png', x: 458, y: 162 },
 ] as const;
 
-const cloud = (compId: number, y: number, scale: number): Piece => ({
-  ...image('game/familyRooms/cloud.png', { y, scaleX: scale, scaleY: scale }),
-  compId,
-});
+const cloud = (compId: number, y: number, scale: number): Piece =>
+  moved(compId, image('game/familyRooms/cloud.png', { y, scaleX: scale, scaleY: scale }));
 
 const garden = (props: Props<'Image'>) => image('game/familyHouse/garden.jpg', { width: 720, height: 1600, centerY: 0, ...props });
 
@@ -26,7 +24,7 @@ export const house: Piece[] = [
   cloud(NEAR_CLOUD, 76, 1),
   image('game/familyRooms/wall.png', { x: 18, y: 300, width: 684, height: 972 }),
   image('game/familyRoof/roof.png', { y: -64, width: 720, height: 400 }),
-  ...FRIENDS.map(({ compId, skin, x, y }) => ({ ...image(skin, { x, y, anchorX: 0.5, anchorY: 0.5 }), compId })),
+  ...FRIENDS.map(({ compId, skin, x, y }) => moved(compId, image(skin, { x, y, anchorX: 0.5, anchorY: 0.5 }))),
   image('game/familyRooms/balcony.png', { x: 125, y: 190 }),
   label('heading', '', { var: 'familyname', x: 180, y: 264, width: 360, height: 48, fontSize: 34, align: 'center', color: colors.ink }),
   { type: 'Button', props: { var: 'btn_back', skin: 'game/common/btn_back.png', x: 16, y: 20, width: 78, height: 78 } },
@@ -52,10 +50,7 @@ export const cloudTimeline = timeline('cloud', {
 });
 
 /** A paw stamp that lands on the chat when the player has greeted the family. */
-export const stamp: Piece = {
-  ...box({ x: 360, y: 800, alpha: 0 }, image('game/familyRooms/stamp.png', { anchorX: 0.5, anchorY: 0.5 })),
-  compId: STAMP,
-};
+export const stamp: Piece = moved(STAMP, box({ x: 360, y: 800, alpha: 0 }, image('game/familyRooms/stamp.png', { anchorX: 0.5, anchorY: 0.5 })));
 
 const landing = move(2.4, [12, 0.92, 'quadIn'], [20, 1, 'quadOut'], [70, 1]);
 export const stampTimeline = timeline('qiandao', {

@@ -15,6 +15,7 @@ import {
   mask,
   middle,
   move,
+  moved,
   oddsWheel,
   openTimeline,
   type Piece,
@@ -146,12 +147,12 @@ const thief = dialog(
     verdict('failImg', { cn: '没抢到…', en: 'Missed…' }, colors.white),
   ),
   button('primary', { cn: '抢一点', en: 'Try my luck' }, { var: 'stealRedbagBtn', ...TRY }),
-  { ...adButton('secondary', { cn: '再抢一次', en: 'Try again' }, { var: 'stealAgainBtn', ...TRY }), compId: AGAIN },
+  moved(AGAIN, adButton('secondary', { cn: '再抢一次', en: 'Try again' }, { var: 'stealAgainBtn', ...TRY })),
 );
 
 const dialogs = box(
   { width: 720, height: 1280, centerX: 0, centerY: 0, ...middle, mouseThrough: true },
-  { ...fosterage, compId: FOSTER },
+  moved(FOSTER, fosterage),
   redbag,
   returnPresent,
   thief,
@@ -161,7 +162,7 @@ const dialogs = box(
 export default {
   type: 'View',
   props: { width: 720, height: 1280 },
-  child: [mask({ var: 'imgBlackFull' }), { ...dialogs, compId: FRAME }],
+  child: [mask({ var: 'imgBlackFull' }), moved(FRAME, dialogs)],
   animations: [
     openTimeline(),
     closeTimeline(),

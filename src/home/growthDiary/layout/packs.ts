@@ -1,4 +1,4 @@
-import { box, button, image, label, list, mask, middle, type Piece, row, slot, windowFrame } from '#ui/kit';
+import { box, button, dimmer, image, label, list, middle, type Piece, row, slot, windowFrame } from '#ui/kit';
 
 /** Four item slots in a row, each of which can show a tick. */
 function slots(size: number, x: number, y: number): Piece {
@@ -46,8 +46,7 @@ export const packTab = (): Piece =>
     list({ var: 'listPacks', x: 10, top: 126, width: 604, height: 832, selectable: true, dragEnabled: false }, pack()),
   );
 
-const overPage = (member: string, frame: Piece): Piece =>
-  box({ var: member, width: 720, height: 1280, visible: false }, { ...mask(), compId: undefined }, frame);
+const overPage = (member: string, frame: Piece): Piece => box({ var: member, width: 720, height: 1280, visible: false }, dimmer(), frame);
 const onPage = { centerX: 0, centerY: 0 };
 
 /** The sign-in days of one pack. */

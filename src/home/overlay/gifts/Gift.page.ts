@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, PageLayout } from '#engine';
-import { box, image, label, move, type Piece, ribbon, timeline } from '#ui/kit';
+import { box, image, label, move, moved, type Piece, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/Gift';
 export const bundle = 'HomeBase';
@@ -12,15 +12,17 @@ const xOf = (count: number, index: number) => 360 + (index - (count - 1) / 2) * 
 const indexes = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 function items(member: string, count: number): Piece {
-  const slots = indexes(count).map((index) => ({
-    ...image(
-      'game/common/slot_4.png',
-      { name: `item${index + 1}`, x: xOf(count, index), y: 620, width: 184, height: 184, anchorX: 0.5, anchorY: 0.5 },
-      { type: 'ItemIcon', props: { name: 'imgItem2', side: 124, centerX: 0, centerY: -10 } },
-      label('number', '', { name: 'labelNum', left: 0, right: 0, top: 186, fontSize: 42, stroke: 8, align: 'center' }),
+  const slots = indexes(count).map((index) =>
+    moved(
+      slotId(count, index),
+      image(
+        'game/common/slot_4.png',
+        { name: `item${index + 1}`, x: xOf(count, index), y: 620, width: 184, height: 184, anchorX: 0.5, anchorY: 0.5 },
+        { type: 'ItemIcon', props: { name: 'imgItem2', side: 124, centerX: 0, centerY: -10 } },
+        label('number', '', { name: 'labelNum', left: 0, right: 0, top: 186, fontSize: 42, stroke: 8, align: 'center' }),
+      ),
     ),
-    compId: slotId(count, index),
-  }));
+  );
   return box({ var: member, visible: false }, ...slots);
 }
 
@@ -45,10 +47,10 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    { ...ribbon({ cn: '装修礼物', en: 'Your Gift' }, { width: 480, x: 360, y: 400, anchorX: 0.5, anchorY: 0.5 }), compId: TITLE },
+    moved(TITLE, ribbon({ cn: '装修礼物', en: 'Your Gift' }, { width: 480, x: 360, y: 400, anchorX: 0.5, anchorY: 0.5 })),
     items('boxMediumGift', 2),
     items('boxBigGift', 3),
-    { ...label('number', { cn: '点击任意位置收下', en: 'Tap anywhere to collect' }, { left: 0, right: 0, top: 880, align: 'center' }), compId: HINT },
+    moved(HINT, label('number', { cn: '点击任意位置收下', en: 'Tap anywhere to collect' }, { left: 0, right: 0, top: 880, align: 'center' })),
   ],
   animations: [
     appear('mediumGiftAni', 2),

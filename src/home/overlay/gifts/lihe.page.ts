@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, move, timeline } from '#ui/kit';
+import { box, image, move, moved, timeline } from '#ui/kit';
 
 export const path = 'game/home/lihe';
 export const bundle = 'HomeBase';
@@ -8,14 +8,15 @@ export const bundle = 'HomeBase';
 const SIZES = [0, 1, 2] as const;
 const [BOX, LID] = [10, 20];
 
-const gift = (size: (typeof SIZES)[number]) => ({
-  ...box(
-    { x: 140, y: 320, width: 280, height: 320, anchorX: 0.5, anchorY: 1, alpha: 0 },
-    image(`game/furnishing/gift_${size}.png`, { x: 10, y: 120 }),
-    { ...image(`game/furnishing/lid_${size}.png`, { x: 140, y: 80, anchorX: 0.5, anchorY: 0.5 }), compId: LID + size },
-  ),
-  compId: BOX + size,
-});
+const gift = (size: (typeof SIZES)[number]) =>
+  moved(
+    BOX + size,
+    box(
+      { x: 140, y: 320, width: 280, height: 320, anchorX: 0.5, anchorY: 1, alpha: 0 },
+      image(`game/furnishing/gift_${size}.png`, { x: 10, y: 120 }),
+      moved(LID + size, image(`game/furnishing/lid_${size}.png`, { x: 140, y: 80, anchorX: 0.5, anchorY: 0.5 })),
+    ),
+  );
 
 /** The box drops, bounces and shakes, and its lid flies off. */
 function opening(size: number) {

@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, list, middle, move, type Piece, panel, popup, price, row, timeline } from '#ui/kit';
+import { box, button, colors, image, label, list, middle, move, moved, type Piece, panel, popup, price, row, timeline } from '#ui/kit';
 
 export const path = 'game/home/Petsystem/PetFeeding';
 export const bundle = 'PetSystemEatOrSaveCat';
@@ -93,10 +93,10 @@ export default popup({
   closeOnMask: true,
   child: [
     image('game/home/petsystem/kitchen.png', { y: 4 }),
-    { ...image('game/home/petsystem/face_2.png', { var: 'petImg', x: 116, y: 244, width: 240, height: 240, anchorX: 0.5, anchorY: 1 }), compId: DOG },
+    moved(DOG, image('game/home/petsystem/face_2.png', { var: 'petImg', x: 116, y: 244, width: 240, height: 240, anchorX: 0.5, anchorY: 1 })),
     theme,
-    { ...feed, compId: FEED },
-    { ...result, compId: RESULT },
+    moved(FEED, feed),
+    moved(RESULT, result),
     label('caption', '', { var: 'lab_text01', ...centred, bottom: 8 }),
   ],
   animations: [

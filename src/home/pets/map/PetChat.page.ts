@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, image, label, move, timeline } from '#ui/kit';
+import { box, image, label, move, moved, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetChat';
 export const bundle = 'HomeBase';
@@ -13,14 +13,14 @@ export default {
   type: 'View',
   props: { mouseThrough: true },
   child: [
-    {
-      ...box(
+    moved(
+      BUBBLE,
+      box(
         {},
         image('game/common/row.png', { var: 'chatBg', y: -68, height: 68, anchorX: 0.5 }),
         label('body', '', { var: 'chatText', fontSize: 24, y: -38, anchorX: 0.5, anchorY: 0.5 }),
       ),
-      compId: BUBBLE,
-    },
+    ),
   ],
   animations: [timeline('say', { [BUBBLE]: { scaleX: pop, scaleY: pop, alpha: move(1, [144, 1], [180, 0]) } })],
 } satisfies PageLayout<Words>;

@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeButton, emptyState, image, label, list, mask, type Piece, row, tabs } from '#ui/kit';
+import { box, closeButton, dimmer, emptyState, image, label, list, type Piece, row, tabs } from '#ui/kit';
 import { activity } from './layout/activity';
 import { header, loveAni, petWindow, SHEET, TAB, windowTimelines } from './layout/header';
 import { albumCell, overlays, panelTimelines } from './layout/panels';
@@ -63,7 +63,7 @@ export default {
   type: 'View',
   props: { width: 720, height: 1280 },
   child: [
-    { ...mask({ var: 'clickMask', alpha: 0 }), compId: undefined },
+    dimmer({ var: 'clickMask', alpha: 0 }),
     petWindow(
       ...header(),
       shortcut('btnAreaTravel', 'game/petPage/map.png', { cn: '远行', en: 'Explore' }, 366),

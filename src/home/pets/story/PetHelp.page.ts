@@ -1,4 +1,4 @@
-import { button, colors, image, label, move, panel, popup, timeline } from '#ui/kit';
+import { button, colors, image, label, move, moved, panel, popup, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetHelp';
 
@@ -14,7 +14,7 @@ export default popup({
   close: false,
   child: [
     image('game/effect/glow_blue.png', { centerX: 0, y: -50, width: 460, height: 460 }),
-    { ...image('game/petStory/sick.png', { x: 282, y: 330, anchorX: 0.5, anchorY: 1 }), compId: DOG },
+    moved(DOG, image('game/petStory/sick.png', { x: 282, y: 330, anchorX: 0.5, anchorY: 1 })),
     label('heading', { cn: '它冻得直发抖……', en: 'It can’t stop shivering…' }, { ...line, y: 340 }),
     label('body', { cn: '有好友帮忙，它马上就能好起来', en: 'A friend can cure it right away' }, { var: 'labelFriendSave', ...line, y: 388 }),
     panel(

@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, middle, move, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
+import { box, closeTimeline, FRAME, image, middle, move, moved, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetScene';
 
@@ -27,17 +27,17 @@ export default {
   props: { width: 720, height: 1280 },
   child: [
     nightMask({ var: 'blackBg' }),
-    {
-      ...box(
+    moved(
+      FRAME,
+      box(
         { width: 720, height: 720, ...middle, centerX: 0, centerY: -40 },
-        { ...image('game/effect/rays.png', { x: 360, y: 320, width: 900, height: 900, ...middle }), compId: RAYS },
-        ...HEARTS.map(({ id, x }) => ({ ...image('game/petStory/heart.png', { x, ...middle, rotation: (x - 360) / 12, alpha: 0 }), compId: id })),
+        moved(RAYS, image('game/effect/rays.png', { x: 360, y: 320, width: 900, height: 900, ...middle })),
+        ...HEARTS.map(({ id, x }) => moved(id, image('game/petStory/heart.png', { x, ...middle, rotation: (x - 360) / 12, alpha: 0 }))),
         moment('saveBox', 'game/petStory/saved.png', { cn: '小狗得救啦！', en: 'All better!' }),
         moment('adoptBox', 'game/petStory/adopted.png', { cn: '欢迎回家！', en: 'Welcome home!' }),
         moment('adoptCatBox', 'game/petStory/cat.png', { cn: '猫咪住下啦！', en: 'The cat moves in!' }),
       ),
-      compId: FRAME,
-    },
+    ),
   ],
   animations: [
     openTimeline('open', NIGHT_ALPHA),

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { Keyframe, LayoutAnimation, PageLayout } from '#engine';
-import { image, move, type Piece, timeline } from '#ui/kit';
+import { image, move, moved, type Piece, timeline } from '#ui/kit';
 
 /** Where the stars start, side by side, and where they land: the default position of the counter's icon. */
 const START = { x: 360, y: 560 };
@@ -25,7 +25,7 @@ function star(index: number): Piece[] {
     ...Array.from({ length: TRAIL }, () => image('game/effect/sparkle.png', light)),
     image('game/top_num/icon_star02.png', centred),
   ];
-  return images.map((piece, part) => ({ ...piece, compId: numberOf(index, part) }));
+  return images.map((piece, part) => moved(numberOf(index, part), piece));
 }
 
 /** How one of `count` stars flies. */

@@ -1,5 +1,5 @@
 import { dogRow, gradeEmblem } from '#dogs/kit';
-import { bar, box, button, colors, emptyState, image, label, list, move, type Piece, panel, timeline } from '#ui/kit';
+import { bar, box, button, colors, emptyState, image, label, list, move, moved, type Piece, panel, timeline } from '#ui/kit';
 import { BELOW_HEADER, SHEET } from './header';
 
 const CARD = 11;
@@ -32,8 +32,9 @@ const handbook = panel(
 
 const details: Piece = { type: 'Button', props: { name: 'btnInfo', skin: 'game/icons/search.png', right: 32, y: 38, width: 64, height: 64 } };
 
-export const card: Piece = {
-  ...box(
+export const card: Piece = moved(
+  CARD,
+  box(
     { var: 'petListBox', y: BELOW_HEADER, width: SHEET, height: 870 },
     handbook,
     list(
@@ -44,7 +45,6 @@ export const card: Piece = {
     button('secondary', { cn: '去TA家', en: 'Visit' }, { var: 'btn_goto_home', x: 24, y: 768, width: 280 }),
     button('primary', { cn: '私聊', en: 'Chat' }, { var: 'private_chat', x: 328, y: 768, width: 280 }),
   ),
-  compId: CARD,
-};
+);
 
 export const cardMotion = timeline('liaotianOpen2', { [CARD]: { alpha: move(0, [10, 1]), x: move(-24, [12, 0, 'quadOut']) } });

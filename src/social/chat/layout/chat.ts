@@ -1,4 +1,4 @@
-import { box, button, emptyState, image, input, label, list, move, type Piece, type Props, panel, row, type Text, timeline } from '#ui/kit';
+import { box, button, emptyState, image, input, label, list, move, moved, type Piece, type Props, panel, row, type Text, timeline } from '#ui/kit';
 import { drawerTab, drawerTabIcon, emotionPicker } from '../../kit';
 import { BELOW_HEADER, SHEET } from './header';
 
@@ -13,7 +13,7 @@ function iconButton(props: Props<'Button'>, ...child: Piece[]): Piece {
 }
 
 function drawer(compId: number, name: string, ...child: Piece[]): Piece {
-  return { ...row('plain', { var: name, x: 6, y: DRAWER_Y, width: SHEET - 12, height: 212, mouseEnabled: true, visible: false }, ...child), compId };
+  return moved(compId, row('plain', { var: name, x: 6, y: DRAWER_Y, width: SHEET - 12, height: 212, mouseEnabled: true, visible: false }, ...child));
 }
 
 const emotions = drawer(EMOTIONS, 'box_emotion', ...emotionPicker());
@@ -63,8 +63,9 @@ const actions = box(
   ),
 );
 
-export const chat: Piece = {
-  ...box(
+export const chat: Piece = moved(
+  CHAT,
+  box(
     { var: 'box_chat', y: BELOW_HEADER, width: SHEET, height: 870 },
     panel({ x: 6, width: SHEET - 12, height: 778 }),
     emptyState({ cn: '还没有消息，打个招呼吧', en: 'No messages yet. Say hello!' }, { var: 'nothing', centerX: 0, y: 220 }),
@@ -82,8 +83,7 @@ export const chat: Piece = {
     goods,
     actions,
   ),
-  compId: CHAT,
-};
+);
 
 const slideIn = { alpha: move(0, [6, 1]), y: move(DRAWER_Y + 40, [10, DRAWER_Y, 'backOut']) };
 

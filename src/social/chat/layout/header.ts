@@ -1,4 +1,4 @@
-import { box, button, colors, genderBadge, image, label, move, type Piece, playerHead, playerName, row, timeline } from '#ui/kit';
+import { box, button, colors, genderBadge, image, label, move, moved, type Piece, playerHead, playerName, row, timeline } from '#ui/kit';
 
 const MENU = 10;
 
@@ -32,16 +32,16 @@ const action = { size: 'small', x: 16, width: 208 } as const;
 /** The menu of the header, over a catcher that closes it. Code stacks the buttons that apply. */
 export const menu: Piece[] = [
   box({ var: 'empty', width: 4000, height: 4000, centerX: 0, centerY: 0, mouseEnabled: true, visible: false }),
-  {
-    ...row(
+  moved(
+    MENU,
+    row(
       'plain',
       { var: 'btn_pointbg', x: 620, y: 170, width: 240, height: 232, anchorX: 1, mouseEnabled: true, visible: false },
       button('secondary', '', { var: 'btn_accept2', y: 16, ...action }),
       button('danger', { cn: '举报', en: 'Report' }, { var: 'btn_accept3', y: 82, ...action }),
       button('calm', { cn: '取消关注', en: 'Unfollow' }, { var: 'btn_accept1', y: 148, ...action }),
     ),
-    compId: MENU,
-  },
+  ),
 ];
 
 const pop = move(0.4, [10, 1, 'backOut']);

@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { badge, box, genderBadge, image, label, type Piece, playerHead, playerName } from '#ui/kit';
+import { badge, box, genderBadge, image, label, moved, type Piece, playerHead, playerName } from '#ui/kit';
 import { SHEET } from './sizes';
 
 /** Ids of the speech bubbles, which bob. */
@@ -13,10 +13,7 @@ function roundButton(name: string, icon: PicturePath, x: number, ...over: Piece[
   };
 }
 
-const speech = (skin: PicturePath, compId: number, x: number, y: number): Piece => ({
-  ...image(skin, { x, y, anchorX: 0.5, anchorY: 1 }),
-  compId,
-});
+const speech = (skin: PicturePath, compId: number, x: number, y: number): Piece => moved(compId, image(skin, { x, y, anchorX: 0.5, anchorY: 1 }));
 
 /** The player's own card and settings, before a fence over which two pets are chatting. */
 export const header = box(

@@ -1,5 +1,5 @@
 import type { PicturePath } from '#content/art/paths';
-import { box, button, chip, emptyState, image, input, label, list, type Piece, panel } from '#ui/kit';
+import { box, button, chip, emptyState, image, input, label, list, moved, type Piece, panel } from '#ui/kit';
 import { emotionPicker } from '../../kit';
 import { CONTENT } from './sizes';
 
@@ -19,7 +19,7 @@ function tray(name: string, compId: number, ...child: Piece[]): Piece {
   return box(
     { var: name, width: CONTENT.width, height: LIST_HEIGHT, visible: false },
     box({ name: 'click_mask', width: CONTENT.width, height: LIST_HEIGHT, mouseEnabled: true }),
-    { ...sheet, compId },
+    moved(compId, sheet),
   );
 }
 

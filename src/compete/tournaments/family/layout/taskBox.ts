@@ -1,4 +1,4 @@
-import { bar, box, button, colors, image, label, move, type Piece, playerHead, price, row, timeline } from '#ui/kit';
+import { bar, box, button, colors, image, label, move, moved, type Piece, playerHead, price, row, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 const PLACE = { x: 16, y: 356, width: 592, height: 160 };
@@ -22,10 +22,7 @@ export const boxTask = row(
     label('caption', '', { var: 'msgTips', x: 118, y: 120, width: 286, ...text, color: colors.gold }),
     price('game/icons/diamond.png', { var: 'labPrice', x: 456, y: 18, width: 90 }, { name: 'num', width: 60 }),
     button('secondary', '', { var: 'btnChangeTask', ...BUTTON }),
-    {
-      ...button('primary', { cn: '领取', en: 'Claim' }, { var: 'btnDoTaskDone', ...BUTTON, x: 498, y: 104, anchorX: 0.5, anchorY: 0.5 }),
-      compId: Id.Claim,
-    },
+    moved(Id.Claim, button('primary', { cn: '领取', en: 'Claim' }, { var: 'btnDoTaskDone', ...BUTTON, x: 498, y: 104, anchorX: 0.5, anchorY: 0.5 })),
   ),
   label('heading', '', { var: 'emptyTask', left: 30, right: 30, top: 54, height: 44, align: 'center', fontSize: 26 }),
 );
@@ -34,8 +31,9 @@ const beat = move(1, [12, 1.08, 'quadOut'], [24, 1, 'quadIn'], [60, 1]);
 export const readyTimeline = timeline('lingqu', { [Id.Claim]: { scaleX: beat, scaleY: beat } });
 
 /** What the family's leader says before the first task of the day. */
-export const boxBegin: Piece = {
-  ...row(
+export const boxBegin: Piece = moved(
+  Id.Hint,
+  row(
     'gold',
     { var: 'boxBegin', ...PLACE, visible: false },
     playerHead({ var: 'leaderHead', x: 20, y: 18, size: 92, mouseEnabled: false }),
@@ -48,8 +46,7 @@ export const boxBegin: Piece = {
     ),
     button('primary', { cn: '好嘞', en: 'On it!' }, { var: 'btnKnow', size: 'medium', x: 454, y: 38, width: 126 }),
   ),
-  compId: Id.Hint,
-};
+);
 export const hintTimeline = timeline('xiaoquzhang1', { [Id.Hint]: { alpha: move(0, [12, 1]), y: move(380, [18, 356, 'backOut']) } });
 
 export const boxEnd = row(

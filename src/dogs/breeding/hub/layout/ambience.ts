@@ -1,14 +1,14 @@
 import { swing } from '#content/ani/kit/swing';
-import { image, move, type Piece, timeline } from '#ui/kit';
+import { image, move, moved, type Piece, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 const FRAMES = 1800;
 
 /** Clouds that drift, and a butterfly over the lawn. */
 export const ambience: Piece[] = [
-  { ...image('game/effect/cloud.png', { y: -40, width: 200, height: 100, alpha: 0.9 }), compId: Id.Cloud },
-  { ...image('game/effect/cloud.png', { y: -90, width: 120, height: 60, alpha: 0.7 }), compId: Id.FarCloud },
-  { ...image('game/yard/butterfly.png', { anchorX: 0.5, anchorY: 0.5 }), compId: Id.Butterfly },
+  moved(Id.Cloud, image('game/effect/cloud.png', { y: -40, width: 200, height: 100, alpha: 0.9 })),
+  moved(Id.FarCloud, image('game/effect/cloud.png', { y: -90, width: 120, height: 60, alpha: 0.7 })),
+  moved(Id.Butterfly, image('game/yard/butterfly.png', { anchorX: 0.5, anchorY: 0.5 })),
 ];
 
 export const ambienceTimeline = timeline('ambience', {

@@ -1,7 +1,7 @@
 import { swing } from '#content/ani/kit/swing';
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import { box, label, move, type Piece, timeline } from '#ui/kit';
+import { box, label, move, moved, type Piece, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 const [X, Y] = [484, 104];
@@ -13,7 +13,7 @@ function bag(member: string, compId: Id, skin: PicturePath, caption: Words): Pie
     props: { name: 'btnDogShop', skin, nodeName: 'yard_dog_shop', width: 120, height: 170 },
     child: [text],
   };
-  return { ...box({ var: member, x: X, y: Y, visible: false }, button), compId };
+  return moved(compId, box({ var: member, x: X, y: Y, visible: false }, button));
 }
 
 /** The dog shop's two bags, which float in on balloons. */

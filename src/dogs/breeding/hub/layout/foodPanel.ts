@@ -1,4 +1,4 @@
-import { badge, bar, box, button, image, label, move, type Piece, timeline } from '#ui/kit';
+import { badge, bar, box, button, image, label, move, moved, type Piece, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 /** A heap of 25 pieces, numbered from the bottom row up. */
@@ -25,7 +25,7 @@ export const foodPanel: Piece = {
     box({ var: 'dogFood', x: 8, y: -10, width: 150, height: 110 }, ...heap, image('game/yard/bowl.png', { y: 52 })),
     label('heading', { cn: '狗狗银行', en: 'Dog Bank' }, { x: 166, y: 20, width: 176, fontSize: 26 }),
     bar('yellow', { x: 160, y: 52, width: 186 }, { var: 'progressFantuan', value: 0 }, { var: 'labNum', left: 10, right: 10, fontSize: 22 }),
-    { ...collect, compId: Id.Collect },
+    moved(Id.Collect, collect),
     box({ var: 'boxAlarm', x: 360, y: -22 }, ...lamps),
     badge({ var: 'imgBankRed', x: 466, y: 2, width: 32, height: 32, visible: false }),
   ],

@@ -2,7 +2,7 @@ import { DOG_KINDS, type DogKind } from '#content/art/dogs/breeds';
 import { jointsOf, PARTS } from '#content/art/yard/puppets';
 import type { Words } from '#content/Words';
 import { gradeEmblem } from '#dogs/kit';
-import { bar, box, colors, image, label, middle, move, type Piece, type Props, timeline } from '#ui/kit';
+import { bar, box, colors, image, label, middle, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 /** A dog's box matches a sitting dog's image. Code places and scales it by the ground below the dog. */
@@ -73,7 +73,7 @@ const shadowDog = box(
 );
 
 /** The adults, one for each kind, and the shadow of the next kind. */
-export const lawn = box({ var: 'boxPets' }, ...DOG_KINDS.map(kindBox), shadowDog, { ...shadowTip, compId: Id.ShadowTip });
+export const lawn = box({ var: 'boxPets' }, ...DOG_KINDS.map(kindBox), shadowDog, moved(Id.ShadowTip, shadowTip));
 
 const grow = move(0, [14, 1, 'backOut']);
 export const shadowTipTimeline = timeline('dog0Tips', { [Id.ShadowTip]: { scaleX: grow, scaleY: grow } });

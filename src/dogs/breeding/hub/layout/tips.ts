@@ -1,4 +1,4 @@
-import { colors, image, label, move, type Piece, playerHead, timeline } from '#ui/kit';
+import { colors, image, label, move, moved, type Piece, playerHead, timeline } from '#ui/kit';
 import { Id } from './ids';
 
 const BANNER = { width: 490, height: 116, anchorX: 0.5, anchorY: 0.5, centerX: 0, visible: false };
@@ -29,7 +29,7 @@ const levelTip = image(
 );
 
 /** Messages that pass by: about visitors, from a stall's breeder, and about a dog that can rise a level. */
-export const tips: Piece[] = [visitorTip, { ...stallTip, compId: Id.StallTip }, levelTip];
+export const tips: Piece[] = [visitorTip, moved(Id.StallTip, stallTip), levelTip];
 
 const [grow, shrink] = [move(0, [16, 1, 'backOut']), move(1, [10, 0, 'quadIn'])];
 export const tipTimelines = [

@@ -1,4 +1,4 @@
-import { bar, box, colors, FRAME, image, label, move, type Piece, type Props, row, timeline, windowFrame } from '#ui/kit';
+import { bar, box, colors, FRAME, image, label, move, moved, type Piece, type Props, row, timeline, windowFrame } from '#ui/kit';
 
 /** The window of a pet's pages lies below the currency bar. Its sheet is `SHEET` wide. */
 export const WINDOW = { width: 680, height: 1090, centerX: 0, centerY: 50 } as const;
@@ -11,7 +11,7 @@ const LOVE = 10;
 
 export function petWindow(...child: Piece[]): Piece {
   const props = { var: 'boxMain', ...WINDOW, anchorX: 0.5, anchorY: 0.5 };
-  return { ...windowFrame({ ...WINDOW, close: false, props, child }), compId: FRAME };
+  return moved(FRAME, windowFrame({ ...WINDOW, close: false, props, child }));
 }
 
 const imageButton = (skin: string, props: Props<'Button'>): Piece => ({ type: 'Button', props: { skin, ...props } });
@@ -32,7 +32,7 @@ const card = row(
   imageButton('game/petPage/pencil.png', { var: 'btnName', right: 12, y: 12, width: 60, height: 60 }),
   label('caption', '', { var: 'labelVariety', fontSize: 24, x: 22, y: 62, width: 220 }),
   bar('pink', { x: 56, y: 106, width: 248 }, { var: 'progress' }, { var: 'loveNum' }),
-  { ...image('game/icons/heart.png', { var: 'imgLove', x: 48, y: 126, width: 72, height: 72, anchorX: 0.5, anchorY: 0.5 }), compId: LOVE },
+  moved(LOVE, image('game/icons/heart.png', { var: 'imgLove', x: 48, y: 126, width: 72, height: 72, anchorX: 0.5, anchorY: 0.5 })),
   label('number', '', { var: 'labelLevel', x: 24, y: 107, width: 48, align: 'center', strokeColor: colors.bad }),
 );
 

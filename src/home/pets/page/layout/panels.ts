@@ -1,4 +1,4 @@
-import { box, button, colors, image, label, mask, move, type Piece, row, scaled, timeline, windowFrame } from '#ui/kit';
+import { box, button, colors, dimmer, image, label, move, moved, type Piece, row, scaled, timeline, windowFrame } from '#ui/kit';
 import { centredText, SHEET } from './header';
 
 const [RECEIVE, SHOW, WALKER] = [11, 12, 13];
@@ -9,7 +9,7 @@ export const travelling = (...more: Piece[]): Piece =>
   box(
     { var: 'boxTravel', width: SHEET, height: 330, visible: false },
     image('game/petPage/road.png'),
-    { ...box({ var: 'boxWalker', x: 200, y: 26 }), compId: WALKER },
+    moved(WALKER, box({ var: 'boxWalker', x: 200, y: 26 })),
     label('heading', '', { var: 'labelOutText', fontSize: 30, ...centredText, y: 248 }),
     label('body', '', { var: 'labelReturn', color: colors.gold, ...centredText, y: 290 }),
     ...more,
@@ -72,9 +72,9 @@ const photoView = (...more: Piece[]) =>
 
 /** The reward box and the photo view, over their dim layer. */
 export const overlays = (...onPhoto: Piece[]): Piece[] => [
-  { ...mask({ var: 'black02', visible: false }), compId: undefined },
-  { ...reward, compId: RECEIVE },
-  { ...photoView(...onPhoto), compId: SHOW },
+  dimmer({ var: 'black02', visible: false }),
+  moved(RECEIVE, reward),
+  moved(SHOW, photoView(...onPhoto)),
 ];
 
 export const seePhoto = (props: Parameters<typeof button>[2]): Piece =>
