@@ -81,7 +81,7 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     if (!canMakeDonut()) return show_lack_inspiration_msg();
     const { view } = this;
     const release = holdClicks(view.btnMake, view.btnShowoff);
-    notify('PLAY_EFFECT', 'ui_makedonut');
+    notify('PLAY_EFFECT', 'ui_makedonut_done');
     view.newDonut.leave(() => {
       release();
       this.showMakingView();

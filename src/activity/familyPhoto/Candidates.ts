@@ -60,8 +60,8 @@ export class Candidates {
   }
 
   private tapped(dog: PetBreedInfo | null): void {
+    notify('PLAY_EFFECT', dog ? 'ui_pet_pick' : 'common_click');
     if (!dog) return tip(PHOTO_NO_DOG, 'no draw dog tips');
-    notify('PLAY_EFFECT', 'ui_pet_pick');
     this.select(dog);
     this.cells.refresh();
   }
