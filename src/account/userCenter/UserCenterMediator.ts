@@ -15,6 +15,7 @@ export class UserCenterMediator extends VexaMediator<UserCenterView> {
   static override readonly NAME = 'UserCenterMediator';
 
   override readonly notifications = {
+    UPDATE_NICKNAME: () => this.view.showPlayer(),
     SHOW_KEFU: () => this.view.showKefuBtn(),
     HIDE_KEFU: () => this.view.hideKefuBtn(),
     GET_TDID_STATUS_RET: ({ status }: TDIDStatus) => this.view.getTDIDStatusRet(status === 0),

@@ -73,6 +73,14 @@ export class UserCenterView extends ui.game.UserCenterUI {
     this.btnTDID.selected = isOn;
   }
 
+  showPlayer(): void {
+    const { nickname, userId, userIcon } = PlayerProxy.getCurPlayerProxy();
+    this.labName.text = nickname;
+    this.labId.text = `ID ${userId}`;
+    this.head.player_id = userId;
+    if (userIcon) this.head.skin = userIcon;
+  }
+
   updateRedPoints(): void {
     const newest = getReadAnounceId();
     redPoint(this.btnGonggao).visible = newest > LocalStorageMgr.get_read_annouceid();
@@ -90,14 +98,6 @@ export class UserCenterView extends ui.game.UserCenterUI {
 
   hideKefuBtn(): void {
     sdkPlatform()?.checkDestroyKefuButton();
-  }
-
-  private showPlayer(): void {
-    const { nickname, userId, userIcon } = PlayerProxy.getCurPlayerProxy();
-    this.labName.text = nickname;
-    this.labId.text = `ID ${userId}`;
-    this.head.player_id = userId;
-    if (userIcon) this.head.skin = userIcon;
   }
 
   private placeButtons(): void {

@@ -6,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import { getReadAnounceId } from '#login/announcement/announcements';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { NativeShell } from '#testing/hosts/NativeShell';
 import { intercept } from '#testing/notifications';
@@ -44,6 +45,12 @@ test('the newest announcement has a badge until it was opened', () => {
   game.advance(600);
   tap(view.btnGonggao);
   expect([badge.visible, notified.length, storage.get('read_annouceid')]).toEqual([false, 1, String(newest)]);
+});
+
+test('the page follows a change of the name', () => {
+  const view = open();
+  PlayerProxy.getCurPlayerProxy().updateNickname('Pip');
+  expect(view.labName.text).toBe('Pip');
 });
 
 test('settings show their stored values, and a tip when changed', () => {

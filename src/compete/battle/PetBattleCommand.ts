@@ -3,6 +3,7 @@ import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { CROWN_MUSIC } from '#res/sound/sceneMusic';
 import { UI_LAYOUT } from '#scene/placement';
 import { findView, openView } from '#scene/view/openView';
 import type { BattleInput } from './input';
@@ -31,7 +32,7 @@ export class PetBattleCommand extends FeatureCommand implements Handles<'PLAY_BA
       opened: (view) => {
         page = view;
         view.start(input);
-        notify('PLAY_SCENE_MUSIC', { music: 'crown_bg_music', volume: 0.5 });
+        notify('PLAY_SCENE_MUSIC', CROWN_MUSIC);
       },
       ended: (how) => {
         if (shown === input) shown = null;

@@ -45,6 +45,7 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
   requestBoxes(): void {
     GameMessageMgr.ask('ad_market/info', {}, ({ ad_info }) => this.updateAdMarketInfo(ad_info), {
       page: this,
+      hold: this.view.boxQiandao,
     });
   }
 
@@ -67,8 +68,10 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
     if (!box.offer || box.state === AdMarketState.REACH_MAX) return;
     if (box.state === AdMarketState.PENDING) return tip(NOT_READY_YET);
     const { offer } = box;
-    watchAd({ pos, hold: [box.button], log: LOG }, () =>
-      claimAdReward(offer, box.button, () => this.destroyed || this.requestBoxes()),
+    // A claim makes all boxes wait, so another ad would have no reward.
+    const boxes = this.view.boxQiandao;
+    watchAd({ pos, hold: [boxes], log: LOG }, () =>
+      claimAdReward(offer, boxes, () => this.destroyed || this.requestBoxes()),
     );
   }
 }

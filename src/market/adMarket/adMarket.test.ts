@@ -54,7 +54,9 @@ function watch(index: number): void {
 
 test('an ad opens a box and starts its cooldown; the other boxes get a short one', () => {
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
-  watch(0);
+  tap(view.boxes[0]!.button);
+  // Its reward would be refused after the first box's.
+  watch(1);
   expect([ads, notified]).toEqual([[AD_POS.AD_MARKET_AD], [AWARD]]);
   // The countdowns' phase depends on how long the login took.
   expect(boxes().join(' ')).toMatch(/^00:29:5[89] 2[89] 2[89]$/);
