@@ -70,19 +70,23 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     expect([connection.authFinished, refused.mock.calls]).toEqual([false, [["{'status':'auth fail'}"]]]);
   });
 
-  it('signs in once if a connection is lost during the login, and both logins end together', async () => {
+  it('signs in once if connections are lost during the login, however the logins that they left behind end', async () => {
     const host = await testHost(name);
     const { standIn } = host;
-    const codes: (() => void)[] = [];
     const loginCode = standIn.loginCode.bind(standIn);
-    standIn.loginCode = () => new Promise((done) => codes.push(() => done(loginCode())));
-    await host.connect();
-    await host.connect();
+    const ends = vi.fn();
+    host.game.connection.on('EVENT_LOGIN_SUCCEEDED', ends, () => ends('signed in'));
+    host.channel.on('EVENT_LOGIN_FAILED', ends, () => ends('failed'));
+    const hostAnswers: (() => void)[] = [];
+    for (const answer of [loginCode, () => Promise.reject({ errMsg: 'offline' }), loginCode]) {
+      standIn.loginCode = () => new Promise((done) => hostAnswers.push(() => done(answer())));
+      await host.connect();
+    }
     standIn.loginCode = loginCode;
-    for (const send of codes) send();
-    await host.advance();
+    for (const send of hostAnswers.reverse()) send();
+    await host.advance(1100);
     await host.tapButtons();
-    expect(host.game.connection.authFinished).toBe(true);
+    expect([host.game.connection.authFinished, ends.mock.calls]).toEqual([true, [['signed in']]]);
   });
 
   it('reports a login that the host refuses, once', async () => {

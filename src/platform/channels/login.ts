@@ -22,12 +22,15 @@ export function signIn<N extends AuthRequest>(
   serverLink.now.signIn(name, sessionCode, record);
 }
 
+export type IfNewest = ReturnType<typeof beginLogin>;
+
 /** The newest login of each channel. */
 const newest = new WeakMap<BaseSDK, object>();
 
 /**
  * Begins a login to the host. The returned function wraps its callbacks, which are ignored once the channel has begun
- * another login: after a reconnect two of them may end together, and each code signs in only once.
+ * another login. Otherwise one that a lost connection has left behind could sign in a second time, or end the new
+ * connection by its failure.
  */
 export function beginLogin(channel: BaseSDK) {
   const login = {};

@@ -14,7 +14,7 @@ import { AdRequest, getsRealAds } from '../ads/AdRequest';
 import { playVideo } from '../ads/video';
 import { compareVersion } from '../compareVersion';
 import { hostNamed } from '../hostInterface';
-import { beginLogin, loginFailed, signIn } from '../login';
+import { beginLogin, type IfNewest, loginFailed, signIn } from '../login';
 import { endingOrder, orderInSession } from '../orders';
 import { QQminiCreateUserInfoButton } from '../qq/userInfoButton';
 import type { BaiduLogin } from '../wire';
@@ -102,7 +102,7 @@ export class BaiduSDK extends WxUtils {
     });
   }
 
-  private addProfile(session_code: string, ifNewest: ReturnType<typeof beginLogin>): void {
+  private addProfile(session_code: string, ifNewest: IfNewest): void {
     Object.assign(this.authData, { session_code, is_user_info_auth: false });
     const host = swan()!;
     const fail = ifNewest(() => QQminiCreateUserInfoButton(this, host, this.authData));

@@ -14,7 +14,7 @@ import { AdRequest } from '../ads/AdRequest';
 import { Banner } from '../ads/Banner';
 import { followVideo, rewardNextFrame } from '../ads/video';
 import { hostNamed } from '../hostInterface';
-import { loginFailed, signIn } from '../login';
+import { beginLogin, loginFailed, signIn } from '../login';
 import { orderInSession } from '../orders';
 import { openShareSheet } from '../shares';
 import type { ByteDanceLogin } from '../wire';
@@ -29,7 +29,6 @@ export interface ByteDanceHost extends MiniHost {
 
 /** The ByteDance mini-game channel. */
 export class TtSDK extends WxUtils {
-  private hostLogin?: HostLogin;
   private authData!: ByteDanceLogin;
   private readonly banner = new Banner();
   private kefuButton?: { destroy(): void };
@@ -50,14 +49,14 @@ export class TtSDK extends WxUtils {
 
   override doLogin(): void {
     const host = miniHost();
+    const ifNewest = beginLogin(this);
     const failed = (error: unknown) => loginFailed(this, 'TT', error);
     if (!host?.login) return failed('this host has no accounts');
-    const done = (login: ByteDanceLogin) => {
+    const done = ifNewest((login: ByteDanceLogin) => {
       this.authData = login;
       this.event('EVENT_USER_INFO_RET');
-    };
-    this.hostLogin ??= new HostLogin(host, done, failed);
-    this.hostLogin.start();
+    });
+    new HostLogin(host, ifNewest, done, failed).attempt();
   }
 
   override doAuth(): void {

@@ -1,6 +1,7 @@
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { HostProfile, MiniHost } from '../../miniHost';
+import type { IfNewest } from '../login';
 import type { ByteDanceLogin } from '../wire';
 
 /** What the host's login returns. Even a failure may carry the code of an anonymous account. */
@@ -27,28 +28,25 @@ const NO_PROFILE = JSON.stringify({
 export class HostLogin {
   constructor(
     private readonly host: MiniHost,
+    private readonly ifNewest: IfNewest,
     private readonly done: (login: ByteDanceLogin) => void,
     private readonly failed: (error: unknown) => void,
   ) {}
 
-  start(): void {
-    clock.clearAll(this);
-    this.attempt(0);
-  }
-
-  private attempt(count: number): void {
+  /** Prompts the player on the first attempt only. */
+  attempt(count = 0): void {
     const options = {
       force: count === 0,
       success: ({ code, isLogin, anonymousCode }: LoginResult) =>
         this.addProfile((isLogin ? code : anonymousCode) ?? '', anonymousCode),
-      fail: (error: LoginResult) => {
+      fail: this.ifNewest((error: LoginResult) => {
         const { anonymousCode } = error;
         if (anonymousCode) return this.finish(anonymousCode, anonymousCode);
         if (count === 0) return this.attempt(1);
         if (count === MAX_LOGIN_TRY_COUNT) return this.failed(error);
         GameLogger.LogError(`TT login fail:${JSON.stringify(error)}`);
         clock.once(RETRY_MS, this, this.attempt, count + 1);
-      },
+      }),
     };
     this.host.login!(options);
   }

@@ -11,7 +11,7 @@ import { serverLink } from '../../serverLink';
 import { getquery } from '../../share/query';
 import type { ShareMessage } from '../../share/share';
 import { AdRequest } from '../ads/AdRequest';
-import { loginFailed, signIn } from '../login';
+import { beginLogin, loginFailed, signIn } from '../login';
 import type { FacebookLogin } from '../wire';
 import { AdQueue } from './AdQueue';
 import { createOrJoinChatGroup } from './chatGroup';
@@ -76,11 +76,12 @@ export class FacebookSDK extends BaseSDK {
   }
 
   doLogin(): void {
+    const ifNewest = beginLogin(this);
     fsdk()
       .player.getSignedPlayerInfoAsync()
       .then(
-        (info) => this.onSignedPlayerInfoAsync(info),
-        (error) => loginFailed(this, 'Facebook', error),
+        ifNewest((info) => this.onSignedPlayerInfoAsync(info)),
+        ifNewest((error: unknown) => loginFailed(this, 'Facebook', error)),
       );
   }
 

@@ -10,7 +10,7 @@ import { type LaunchOptions, miniHost } from '../../miniHost';
 import type { PayArgs } from '../../pay/createOrder';
 import { AdRequest, getsRealAds } from '../ads/AdRequest';
 import { followVideo, rewardNextFrame, type VideoAd } from '../ads/video';
-import { loginFailed, signIn } from '../login';
+import { beginLogin, loginFailed, signIn } from '../login';
 import { endingOrder } from '../orders';
 import { openShareSheet } from '../shares';
 import { type InsertAd, type OppoUser, oppoHost } from './OppoHost';
@@ -52,12 +52,13 @@ export class OppoSDK extends BaseSDK {
 
   doLogin(): void {
     const host = oppoHost();
-    const fail = (error: unknown) => loginFailed(this, 'Oppo', error);
+    const ifNewest = beginLogin(this);
+    const fail = ifNewest((error: unknown) => loginFailed(this, 'Oppo', error));
     if (!host) return fail('this host has no accounts');
-    const success = (user: OppoUser) => {
+    const success = ifNewest((user: OppoUser) => {
       this.user = user;
       this.event('EVENT_USER_INFO_RET');
-    };
+    });
     host.login({ pkgName: gameConfig.channel_settings.package_name, success, fail });
   }
 

@@ -10,7 +10,7 @@ import type { PayArgs } from '../../pay/createOrder';
 import { queryText } from '../../share/query';
 import { AdRequest, getsRealAds } from '../ads/AdRequest';
 import { playVideo, type VideoAd } from '../ads/video';
-import { loginFailed, removeProfileButton, showProfileButton } from '../login';
+import { beginLogin, type IfNewest, loginFailed, removeProfileButton, showProfileButton } from '../login';
 import { endingOrder } from '../orders';
 import { offerForward, openShareSheet } from '../shares';
 import { type CustomerServiceOptions, openConversation } from './customerService';
@@ -79,22 +79,23 @@ export class WxUtils extends BaseSDK {
   /** Gets a code from the host, then the player's signed profile. */
   doLogin(): void {
     const host = miniHost();
-    const fail = (error: unknown) => loginFailed(this, 'WX', error);
+    const ifNewest = beginLogin(this);
+    const fail = ifNewest((error: unknown) => loginFailed(this, 'WX', error));
     if (!host?.login) return fail('this host has no accounts');
-    host.login({ success: ({ code }) => this.doGetUserInfo(code), fail });
+    host.login({ success: ifNewest(({ code }) => this.doGetUserInfo(code, ifNewest)), fail });
   }
 
   /** A player who hasn't allowed the profile yet has to tap the host's button. It stays until they consent. */
-  private doGetUserInfo(sessionCode: string): void {
+  private doGetUserInfo(sessionCode: string, ifNewest: IfNewest): void {
     const host = miniHost()!;
-    const done = ({ signature = '', rawData = '' }: Partial<HostProfile>) => {
+    const done = ifNewest(({ signature = '', rawData = '' }: Partial<HostProfile>) => {
       removeProfileButton();
       this.event('EVENT_USER_INFO_RET', { sessionCode, signature, rawData });
-    };
-    const fail = () => {
+    });
+    const fail = ifNewest(() => {
       if (!showProfileButton(host, 'wxlocal/wx_login_btn.png', (profile) => profile && done(profile)))
         done({});
-    };
+    });
     if (host.getUserInfo) host.getUserInfo({ withCredentials: true, success: done, fail });
     else fail();
   }
