@@ -45,7 +45,7 @@ function toCandidate({ server, player }: Actor, other: PlayerState, deed: Deed):
     cnt: timesDone(other, player, deed),
     to_cnt: timesDone(player, other, deed),
     is_family_member: isFamily(player, other) ? 1 : 0,
-    is_link_player_id: player.fate_link?.partner === other.user_id ? 1 : 0,
+    is_link_player_id: deed === 'gifts' && player.fate_link?.partner === other.user_id ? 1 : 0,
     family_id: other.family_id,
     expire_date: other.expire_date,
   };

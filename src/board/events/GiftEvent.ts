@@ -4,7 +4,7 @@ import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { EventFrame } from './EventFrame';
 import { type Candidates, PlayerPicker } from './PlayerPicker';
-import { self, showCard } from './playerCard';
+import { self, showCard, showPicked } from './playerCard';
 
 /** The leaderboard perks that put a dog into the red bag. */
 const DOG_BAG_BUFFS = ['11020301', '11020302'];
@@ -42,7 +42,7 @@ export class GiftEvent {
     page.giftChoice.visible = false;
     page.giftResult.visible = true;
     showCard(page.giftSelf, self());
-    if (this.picker.chosen) showCard(page.giftOther, this.picker.chosen);
+    showPicked(page.giftOther, this.picker.chosen);
     page.redBagCoin.text = makeSplitNumberText(selfGold);
     page.giftCount.text = makeSplitNumberText(otherGold);
     page.selfGold.text = `+${makeSplitNumberText(selfGold)}`;

@@ -10,7 +10,7 @@ import type { DamageDone } from '../requests/choices';
 import { COIN_BURST } from './coinBurst';
 import type { EventFrame } from './EventFrame';
 import { type Candidates, type PickerStyle, PlayerPicker } from './PlayerPicker';
-import { showCard } from './playerCard';
+import { showPicked } from './playerCard';
 
 const BREAK_FRAME = 5;
 
@@ -45,7 +45,7 @@ export class TrickEvent {
     const hasTreat = damage.loseSugar > 0;
     page.treatChoice.visible = false;
     page.treatResult.visible = true;
-    if (this.picker.chosen) showCard(page.victim, this.picker.chosen);
+    showPicked(page.victim, this.picker.chosen);
     page.treatGetGold.text = `+${makeSplitNumberText(damage.getGold)}`;
     page.treatMsg.text = GameLanguage.getTextById(hasTreat ? GOT_TREAT : NO_TREAT);
     page.sugar_bg2.visible = hasTreat && damage.leftSugar > 0;

@@ -34,6 +34,7 @@ export interface Candidate {
   avatar: string;
   avatar_ext_param: number;
   expire_date: number;
+  /** Marks the partner of the player's fate link in a list for gifts. */
   is_link_player_id?: 0 | 1;
 }
 

@@ -1,6 +1,22 @@
 import { box, centredAt, image, label, move, moved, timeline } from '#ui/kit';
 import { picker } from './picker';
-import { amount, around, confirm, fadeIn, GOLD, grow, layer, line, type Motion, type Part, playerCard, rays, skin, standing } from './pieces';
+import {
+  amount,
+  around,
+  confirm,
+  fadeIn,
+  GOLD,
+  grow,
+  layer,
+  line,
+  type Motion,
+  type Part,
+  pickedCard,
+  playerCard,
+  rays,
+  skin,
+  standing,
+} from './pieces';
 
 const [BAG, PICKER, CARDS, OPENED, RAYS, TO_OTHER, TO_SELF, GAINS, BUBBLE, DONE] = [100, 101, 102, 103, 104, 105, 106, 107, 108, 109];
 const [SELF_X, OTHER_X, CARD_Y] = [190, 530, 300];
@@ -51,7 +67,7 @@ export const gift: Part = {
           {},
           playerCard({ var: 'giftSelf', x: SELF_X - 110, y: CARD_Y }),
           image('game/icons/heart.png', { ...centredAt(360, CARD_Y + 110) }),
-          playerCard({ var: 'giftOther', x: OTHER_X - 110, y: CARD_Y }),
+          pickedCard('game/icons/red_bag.png', { var: 'giftOther', x: OTHER_X - 110, y: CARD_Y }),
         ),
       ),
       moved(

@@ -80,15 +80,24 @@ export const confirm = (props: Props<'Button'>, text: Words = { cn: '确定', en
   button('primary', text, { width: 320, centerX: 0, ...props });
 
 /** A player's avatar, badge and name on a card, 220 by 230. */
-export function playerCard(props: Props<'Image'>): Piece {
+export function playerCard(props: Props<'Image'>, ...more: Piece[]): Piece {
   return row(
     'plain',
     { width: 220, height: 230, ...props },
     playerHead({ name: 'box_ava', size: 112, centerX: 0, top: 28 }),
     genderBadge({ name: 'sex', x: 166, y: 130 }),
     label('heading', '', { name: 'name', left: 16, right: 16, top: 162, fontSize: 30, align: 'center' }),
+    ...more,
   );
 }
+
+/** The card of a picked player, with how often they did the same to this one. */
+export const pickedCard = (deed: PicturePath, props: Props<'Image'>): Piece =>
+  playerCard(
+    props,
+    image(deed, { x: 12, y: 12, width: 36, height: 36 }),
+    label('heading', '', { name: 'msg1', x: 8, y: 46, width: 44, fontSize: 22, align: 'center' }),
+  );
 
 /** The light behind a picker. */
 export function lightEffect(y: number): Part {

@@ -1,6 +1,6 @@
 import { box, centredAt, image, label, move, moved, type Piece, type Props, timeline } from '#ui/kit';
 import { picker } from './picker';
-import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, type Part, playerCard, skin, standing } from './pieces';
+import { amount, around, confirm, fadeIn, grow, layer, line, type Motion, type Part, pickedCard, skin, standing } from './pieces';
 
 const [DOG, PICKER, STAGE, RUNNER, WINNER, MUD, BUBBLE, DONE, HOUSE, SMOKE] = [200, 201, 202, 203, 204, 205, 206, 207, 208, 210];
 const GROUND = 868;
@@ -46,7 +46,10 @@ const shield = (name: string, x: number) => image('game/icons/shield.png', { var
 function result(): Piece {
   return layer(
     { var: 'treatResult' },
-    moved(STAGE, box({}, playerCard({ var: 'victim', x: 50, y: 190 }), moved(HOUSE, standing('game/event/cottage.png', 360, 890)))),
+    moved(
+      STAGE,
+      box({}, pickedCard('game/icons/paw.png', { var: 'victim', x: 50, y: 190 }), moved(HOUSE, standing('game/event/cottage.png', 360, 890))),
+    ),
     moved(MUD, box({}, splat(360, 580, 130, 0), splat(540, 730, 110, 80), splat(330, 780, 80, 200), splat(520, 570, 70, 140))),
     moved(RUNNER, standing('game/event/prankster_run.png', -160, GROUND)),
     moved(WINNER, standing('game/event/prankster_treat.png', 170, GROUND + 16)),
