@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import { littleActivityMgr } from './littleActivityMgr';
-import { type ActivityRankType, Little_Activity_Id } from './wire';
+import { type ActivityRank, type ActivityRankType, Little_Activity_Id } from './wire';
 
 export function sendReqGetActivityDigest(): void {
   const mgr = littleActivityMgr.getInstance();
@@ -31,6 +31,7 @@ export function sendReqGetActivityUserInfo(activity_id: Little_Activity_Id, show
       notify('GET_LITTLE_ACTIVITY_USERINFO_RET', { ...info, show_ui });
     },
     {
+      isReadOnly: true,
       onRefused: (refusal) => {
         settle();
         if (show_ui) showReason(refusal);
@@ -47,8 +48,11 @@ export function updatePlace(activity_id: Little_Activity_Id): void {
 
 export function sendReqGetActivityRank(activity_id: Little_Activity_Id, type: ActivityRankType): void {
   const mgr = littleActivityMgr.getInstance();
-  GameMessageMgr.ask('little_activity/activity_rank_info', { activity_id, type }, (rank) => {
+  const store = (rank: ActivityRank) => {
     mgr.setRank(activity_id, type, rank);
     notify('GET_LITTLE_ACTIVITY_RANK_RET');
+  };
+  GameMessageMgr.ask('little_activity/activity_rank_info', { activity_id, type }, store, {
+    isReadOnly: true,
   });
 }
