@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { closeTimeline, FRAME, image, label, mask, moved, openTimeline, type Piece } from '#ui/kit';
+import { image, label, mask, type Piece, page } from '#ui/kit';
 
 /** Places a label across the sheet. */
 export const line = { left: 30, right: 30, align: 'center' } as const;
@@ -14,10 +14,5 @@ export function testSheet(title: Words, height: number, ...child: Piece[]): Page
     image('game/common/btn_blue_s.png', { width: 300, centerX: 0, top: -26 }, heading),
     ...child,
   );
-  return {
-    type: 'View',
-    props: { width: 720, height: 1280 },
-    child: [mask(), moved(FRAME, sheet)],
-    animations: [openTimeline(), closeTimeline()],
-  };
+  return page(mask(), sheet);
 }

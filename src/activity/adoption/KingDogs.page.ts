@@ -1,6 +1,5 @@
 import type { Words } from '#content/Words';
 import { dogAssets, gradeEmblem } from '#dogs/kit';
-import type { PageLayout } from '#engine';
 import { timeLeft } from '#market/kit';
 import {
   badge,
@@ -8,17 +7,15 @@ import {
   box,
   button,
   chip,
-  closeTimeline,
   colors,
-  FRAME,
   image,
   label,
   middle,
   move,
   moved,
-  openTimeline,
   type Piece,
   type Props,
+  page,
   ribbon,
   roundButton,
   sparkle,
@@ -126,61 +123,50 @@ const [PROMPT_IN, PROMPT_OUT, PROMPT_END] = [14, 254, 264];
 const swing = move(0, [6, -16, 'quadOut'], [40, 0, 'elasticOut']);
 
 /** The wheel on which champions are adopted. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/adoption/stage.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    moved(
-      FRAME,
-      box(
-        { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
-        moved(RAYS, image('game/effect/rays.png', { x: 360, y: 290, width: 620, height: 620, alpha: 0.45, ...middle })),
-        champion,
-        wheel,
-        ribbon({ cn: '金牌狗领养', en: 'Adopt a Champion' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'labRound' }),
-        sign({ cn: '必得金牌狗还差', en: 'Sure to win in' }, { var: 'boxSlogan', x: 16 }, 'textNum'),
-        sign({ cn: '升级还需领养', en: 'To the next level' }, { var: 'boxSlogan02', x: 512 }, 'text1'),
-        ...SPARKLE_PLACES.map(([x, y], i) => sparkle(SPARKLES + i, x, y)),
-        draw,
-        {
-          type: 'uibehavior.GambleAuthLabal',
-          props: { ...label('number', '', { ...line, top: 1104, fontSize: 22, stroke: 6 }).props, gambleKind: 'GoldenDog' },
-        } as Piece,
-        roundButton(
-          'game/icons/tasks.png',
-          { cn: '任务', en: 'Tasks' },
-          108,
-          { var: 'btnTask', left: 34, bottom: 186 },
-          badge({ name: 'imgRed', right: -6, top: -4, scaleX: 0.7, scaleY: 0.7 }),
-        ),
-        roundButton(
-          'game/icons/gift_purple.png',
-          { cn: '每日礼包', en: 'Daily gift' },
-          108,
-          { var: 'shopLtd', right: 34, bottom: 186 },
-          timeLeft({ name: 'imgTime', x: -18, y: -40, width: 146 }),
-        ),
-        taskPrompt,
-      ),
+export default page(
+  image('game/adoption/stage.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
+  box(
+    { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
+    moved(RAYS, image('game/effect/rays.png', { x: 360, y: 290, width: 620, height: 620, alpha: 0.45, ...middle })),
+    champion,
+    wheel,
+    ribbon({ cn: '金牌狗领养', en: 'Adopt a Champion' }, { width: 520, centerX: 0, top: 16 }),
+    chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'labRound' }),
+    sign({ cn: '必得金牌狗还差', en: 'Sure to win in' }, { var: 'boxSlogan', x: 16 }, 'textNum'),
+    sign({ cn: '升级还需领养', en: 'To the next level' }, { var: 'boxSlogan02', x: 512 }, 'text1'),
+    ...SPARKLE_PLACES.map(([x, y], i) => sparkle(SPARKLES + i, x, y)),
+    draw,
+    {
+      type: 'uibehavior.GambleAuthLabal',
+      props: { ...label('number', '', { ...line, top: 1104, fontSize: 22, stroke: 6 }).props, gambleKind: 'GoldenDog' },
+    } as Piece,
+    roundButton(
+      'game/icons/tasks.png',
+      { cn: '任务', en: 'Tasks' },
+      108,
+      { var: 'btnTask', left: 34, bottom: 186 },
+      badge({ name: 'imgRed', right: -6, top: -4, scaleX: 0.7, scaleY: 0.7 }),
     ),
-  ],
-  animations: [
-    openTimeline(),
-    closeTimeline(),
-    timeline('pointer', { [POINTER]: { rotation: swing } }),
-    timeline('tipsTasks', {
-      [TASK]: {
-        alpha: move(0, [PROMPT_IN, 1], [PROMPT_OUT, 1], [PROMPT_END, 0]),
-        scaleX: move(0.6, [PROMPT_IN, 1, 'backOut']),
-        scaleY: move(0.6, [PROMPT_IN, 1, 'backOut']),
-      },
-    }),
-    timeline('cloudsLoop', {
-      [DOG]: { rotation: sway(-2, 2) },
-      [RAYS]: { rotation: move(0, [180, 45]) },
-      ...Object.fromEntries(SPARKLE_PLACES.map((_, i) => [SPARKLES + i, twinkle(i)])),
-    }),
-  ],
-} satisfies PageLayout<Words>;
+    roundButton(
+      'game/icons/gift_purple.png',
+      { cn: '每日礼包', en: 'Daily gift' },
+      108,
+      { var: 'shopLtd', right: 34, bottom: 186 },
+      timeLeft({ name: 'imgTime', x: -18, y: -40, width: 146 }),
+    ),
+    taskPrompt,
+  ),
+  timeline('pointer', { [POINTER]: { rotation: swing } }),
+  timeline('tipsTasks', {
+    [TASK]: {
+      alpha: move(0, [PROMPT_IN, 1], [PROMPT_OUT, 1], [PROMPT_END, 0]),
+      scaleX: move(0.6, [PROMPT_IN, 1, 'backOut']),
+      scaleY: move(0.6, [PROMPT_IN, 1, 'backOut']),
+    },
+  }),
+  timeline('cloudsLoop', {
+    [DOG]: { rotation: sway(-2, 2) },
+    [RAYS]: { rotation: move(0, [180, 45]) },
+    ...Object.fromEntries(SPARKLE_PLACES.map((_, i) => [SPARKLES + i, twinkle(i)])),
+  }),
+);

@@ -1,5 +1,3 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
 import {
   adButton,
   badge,
@@ -8,14 +6,12 @@ import {
   button,
   chatEntry,
   chip,
-  closeTimeline,
-  FRAME,
   image,
   label,
   middle,
   moved,
-  openTimeline,
   type Piece,
+  page,
   panel,
   price,
   ribbon,
@@ -114,38 +110,27 @@ const treasure = (i: number): Piece =>
   );
 
 /** The ring that the dogs search, the boss, and the treasure boxes that they have found. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/trail/forest.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    moved(
-      FRAME,
-      box(
-        { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
-        ribbon({ cn: '狗狗大冒险', en: 'Treasure Trail' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 380, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
-        chip('game/icons/food.png', { x: 40, y: 164, width: 210 }, { var: 'labFood' }),
-        label('number', { cn: '累计收获', en: 'Found so far' }, { x: 500, y: 136, width: 180, align: 'center', fontSize: 20 }),
-        chip('game/icons/food_bag.png', { var: 'boxIncome', x: 470, y: 164, width: 210 }, { var: 'labIncome' }),
-        box({ var: 'boxGoods', x: 36, y: 230, width: 648, height: 560 }, ...RING.map(place)),
-        ...inside,
-        explore,
-        automatic,
-        panel(
-          { x: 30, y: 950, width: 660, height: 184 },
-          label('caption', { cn: '找到的宝箱会放在这里', en: 'The boxes you find wait here' }, { var: 'labNoBoxes', ...line, top: 74, fontSize: 26 }),
-          box({ var: 'boxTreasures', width: 660, height: 184 }, ...[0, 1, 2].map(treasure)),
-        ),
-        chatEntry({ var: 'btnChat', x: 8, y: 34 }),
-      ),
+export default page(
+  image('game/trail/forest.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
+  box(
+    { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
+    ribbon({ cn: '狗狗大冒险', en: 'Treasure Trail' }, { width: 520, centerX: 0, top: 16 }),
+    chip('game/icons/clock.png', { width: 380, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
+    chip('game/icons/food.png', { x: 40, y: 164, width: 210 }, { var: 'labFood' }),
+    label('number', { cn: '累计收获', en: 'Found so far' }, { x: 500, y: 136, width: 180, align: 'center', fontSize: 20 }),
+    chip('game/icons/food_bag.png', { var: 'boxIncome', x: 470, y: 164, width: 210 }, { var: 'labIncome' }),
+    box({ var: 'boxGoods', x: 36, y: 230, width: 648, height: 560 }, ...RING.map(place)),
+    ...inside,
+    explore,
+    automatic,
+    panel(
+      { x: 30, y: 950, width: 660, height: 184 },
+      label('caption', { cn: '找到的宝箱会放在这里', en: 'The boxes you find wait here' }, { var: 'labNoBoxes', ...line, top: 74, fontSize: 26 }),
+      box({ var: 'boxTreasures', width: 660, height: 184 }, ...[0, 1, 2].map(treasure)),
     ),
-  ],
-  animations: [
-    openTimeline(),
-    closeTimeline(),
-    timeline('LoopRun', { [DOG]: { y: sway(618, 604), rotation: sway(-3, 3) } }),
-    timeline('PKbtn', { [BOSS]: { scaleX: sway(1, 1.06), scaleY: sway(1, 1.06) } }),
-    timeline('StageClear', { [CLEAR]: { scaleX: sway(1, 1.5), scaleY: sway(1, 1.5) } }),
-  ],
-} satisfies PageLayout<Words>;
+    chatEntry({ var: 'btnChat', x: 8, y: 34 }),
+  ),
+  timeline('LoopRun', { [DOG]: { y: sway(618, 604), rotation: sway(-3, 3) } }),
+  timeline('PKbtn', { [BOSS]: { scaleX: sway(1, 1.06), scaleY: sway(1, 1.06) } }),
+  timeline('StageClear', { [CLEAR]: { scaleX: sway(1, 1.5), scaleY: sway(1, 1.5) } }),
+);

@@ -1,21 +1,17 @@
-import type { Words } from '#content/Words';
 import { dogAssets, dogTile } from '#dogs/kit';
-import type { PageLayout } from '#engine';
 import {
   arrowButton,
   box,
   button,
   chip,
-  closeTimeline,
-  FRAME,
   image,
   label,
   list,
   middle,
   move,
   moved,
-  openTimeline,
   type Piece,
+  page,
   panel,
   ribbon,
   sway,
@@ -83,34 +79,23 @@ const candidates = panel(
 );
 
 /** A photo studio: the dogs before the camera, and those that can join them. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/familyPhoto/studio.jpg', { var: 'photoBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
-    moved(
-      FRAME,
-      box(
-        { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
-        ribbon({ cn: '狗狗全家福', en: 'Family Photo' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
-        tiers,
-        candidates,
-        button('primary', '', { var: 'btnAdd', x: 360, y: 1108, width: 300, ...middle }),
-        yardEntry({ x: 596, y: 1066, size: 84 }),
-        image('game/common/black.png', { var: 'editBox', width: 4000, height: 4000, centerX: 0, centerY: 0, alpha: 0.6, visible: false }),
-        ...signs,
-        box({ var: 'dogFamilyPhoto', y: 330, width: 720, height: 540 }, ...places),
-        button('secondary', { cn: '编辑', en: 'Edit' }, { var: 'btnEdit', size: 'small', x: 558, y: 308, width: 132 }),
-        moved(FLASH, image('game/effect/glow.png', { x: 360, y: 600, width: 1500, height: 1500, ...middle, alpha: 0 })),
-        { type: 'uibehavior.PetClothesImage', props: { var: 'flyDog', width: 148, height: 168, ...middle, visible: false } },
-      ),
-    ),
-  ],
-  animations: [
-    openTimeline(),
-    closeTimeline(),
-    timeline('flash', { [FLASH]: { alpha: move(1, [16, 0]) } }),
-    timeline('gettarget', { [TARGET]: { scaleX: sway(0.8, 1.1), scaleY: sway(0.8, 1.1), rotation: sway(0, 40) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  image('game/familyPhoto/studio.jpg', { var: 'photoBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
+  box(
+    { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
+    ribbon({ cn: '狗狗全家福', en: 'Family Photo' }, { width: 520, centerX: 0, top: 16 }),
+    chip('game/icons/clock.png', { width: 410, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'activityTime' }),
+    tiers,
+    candidates,
+    button('primary', '', { var: 'btnAdd', x: 360, y: 1108, width: 300, ...middle }),
+    yardEntry({ x: 596, y: 1066, size: 84 }),
+    image('game/common/black.png', { var: 'editBox', width: 4000, height: 4000, centerX: 0, centerY: 0, alpha: 0.6, visible: false }),
+    ...signs,
+    box({ var: 'dogFamilyPhoto', y: 330, width: 720, height: 540 }, ...places),
+    button('secondary', { cn: '编辑', en: 'Edit' }, { var: 'btnEdit', size: 'small', x: 558, y: 308, width: 132 }),
+    moved(FLASH, image('game/effect/glow.png', { x: 360, y: 600, width: 1500, height: 1500, ...middle, alpha: 0 })),
+    { type: 'uibehavior.PetClothesImage', props: { var: 'flyDog', width: 148, height: 168, ...middle, visible: false } },
+  ),
+  timeline('flash', { [FLASH]: { alpha: move(1, [16, 0]) } }),
+  timeline('gettarget', { [TARGET]: { scaleX: sway(0.8, 1.1), scaleY: sway(0.8, 1.1), rotation: sway(0, 40) } }),
+);

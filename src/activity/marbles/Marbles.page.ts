@@ -1,24 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import {
-  bar,
-  box,
-  button,
-  chip,
-  closeTimeline,
-  FRAME,
-  image,
-  label,
-  middle,
-  moved,
-  openTimeline,
-  type Piece,
-  panel,
-  price,
-  ribbon,
-  sway,
-  timeline,
-} from '#ui/kit';
+import { bar, box, button, chip, image, label, middle, moved, type Piece, page, panel, price, ribbon, sway, timeline } from '#ui/kit';
 import { capsule } from './layout';
 
 export const path = 'game/operatingActivities/MarblesHandbook/MarblesHandbook';
@@ -102,32 +82,21 @@ const bag = panel(
 );
 
 /** A shop for donuts in capsules, and the player's bag. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/marbleShop/parlour.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
-    moved(
-      FRAME,
-      box(
-        { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
-        ribbon({ cn: '甜甜圈扭蛋', en: 'Donut Capsules' }, { width: 520, centerX: 0, top: 16 }),
-        chip('game/icons/clock.png', { width: 410, x: 144, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
-        chip('game/icons/coin.png', { width: 220, x: 506, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'coinNum' }),
-        progress,
-        ...cat,
-        shop,
-        chip('game/icons/refresh.png', { x: 40, y: 524, width: 230 }, { var: 'refreshTime' }),
-        refresh,
-        bag,
-        template,
-      ),
-    ),
-  ],
-  animations: [
-    openTimeline(),
-    closeTimeline(),
-    timeline('get_target', { [GIFT]: { scaleX: sway(1, 1.16), scaleY: sway(1, 1.16), rotation: sway(-6, 6) } }),
-    timeline('cat_loop', { [CAT]: { rotation: sway(-2, 2) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  image('game/marbleShop/parlour.jpg', { width: 1760, height: 1760, centerX: 0, centerY: 0 }),
+  box(
+    { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, ...middle },
+    ribbon({ cn: '甜甜圈扭蛋', en: 'Donut Capsules' }, { width: 520, centerX: 0, top: 16 }),
+    chip('game/icons/clock.png', { width: 410, x: 144, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'seasonTime' }),
+    chip('game/icons/coin.png', { width: 220, x: 506, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'coinNum' }),
+    progress,
+    ...cat,
+    shop,
+    chip('game/icons/refresh.png', { x: 40, y: 524, width: 230 }, { var: 'refreshTime' }),
+    refresh,
+    bag,
+    template,
+  ),
+  timeline('get_target', { [GIFT]: { scaleX: sway(1, 1.16), scaleY: sway(1, 1.16), rotation: sway(-6, 6) } }),
+  timeline('cat_loop', { [CAT]: { rotation: sway(-2, 2) } }),
+);

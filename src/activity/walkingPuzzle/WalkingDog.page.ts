@@ -1,21 +1,16 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
 import {
   badge,
   barGift,
   box,
   button,
   closeButton,
-  closeTimeline,
   emptyState,
-  FRAME,
   giftBar,
   image,
   label,
   list,
   middle,
-  moved,
-  openTimeline,
+  page,
   panel,
   rankedRow,
   ribbon,
@@ -66,27 +61,19 @@ const ranks = box(
 );
 
 /** The daily walk: a lawn with stepping stones, on a flowery hill, and the week's best walkers. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    image('game/walkingHill/hill.jpg', { var: 'blackBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
-    moved(
-      FRAME,
-      box(
-        { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, mouseThrough: true, ...middle },
-        ribbon({ var: 'levelName', text: '' }, { width: 520, centerX: 0, top: 16 }),
-        tabs(
-          { width: 440, x: 140, y: 122 },
-          { var: 'btnWalkDog', label: { cn: '散步', en: 'Walk' } },
-          { var: 'btnRank', label: { cn: '周榜', en: 'This week' } },
-        ),
-        badge({ var: 'rankRed', x: 556, y: 112 }),
-        question,
-        ranks,
-        closeButton({ var: 'btnQuitWalkingDog', x: 636, y: 24 }),
-      ),
+export default page(
+  image('game/walkingHill/hill.jpg', { var: 'blackBg', width: 1760, height: 1760, centerX: 0, centerY: 18 }),
+  box(
+    { var: 'main', width: 720, height: 1280, centerX: 0, centerY: 0, mouseThrough: true, ...middle },
+    ribbon({ var: 'levelName', text: '' }, { width: 520, centerX: 0, top: 16 }),
+    tabs(
+      { width: 440, x: 140, y: 122 },
+      { var: 'btnWalkDog', label: { cn: '散步', en: 'Walk' } },
+      { var: 'btnRank', label: { cn: '周榜', en: 'This week' } },
     ),
-  ],
-  animations: [openTimeline(), closeTimeline()],
-} satisfies PageLayout<Words>;
+    badge({ var: 'rankRed', x: 556, y: 112 }),
+    question,
+    ranks,
+    closeButton({ var: 'btnQuitWalkingDog', x: 636, y: 24 }),
+  ),
+);

@@ -1,6 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, label, middle, moved, nightMask, openTimeline, type Piece } from '#ui/kit';
+import { box, image, label, middle, nightMask, type Piece, page } from '#ui/kit';
 import { fighter, outcome, outcomeAssets, winnersLight } from './layout/result';
 
 export const path = 'game/dogBattle/RankResult';
@@ -15,25 +13,18 @@ const division = (icon: string, name: string, x: number): Piece[] => [
 ];
 
 /** How a fight in the arena ended. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    nightMask({ var: 'blackBg' }),
-    moved(
-      FRAME,
-      box(
-        { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
-        outcome(),
-        fighter('boxMe', 70, 640),
-        image('game/dogBattle/img_vs.png', { x: 360, y: 706, ...middle }),
-        fighter('boxEnemy', 410, 640),
-        ...division('iconLevelPrev', 'labeNumPrev', 210),
-        image('game/dogBattle/img_jiantou.png', { x: 360, y: 934, ...middle }),
-        ...division('iconLevelCur', 'labeNumCur', 510),
-        label('number', { cn: '点击继续', en: 'Tap to continue' }, { x: 160, y: 1120, width: 400, align: 'center', color: '#ffe3b0', stroke: 0 }),
-      ),
-    ),
-  ],
-  animations: [openTimeline('open', 0.88), closeTimeline('close', 0.88), winnersLight],
-} satisfies PageLayout<Words>;
+export default page(
+  nightMask({ var: 'blackBg' }),
+  box(
+    { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
+    outcome(),
+    fighter('boxMe', 70, 640),
+    image('game/dogBattle/img_vs.png', { x: 360, y: 706, ...middle }),
+    fighter('boxEnemy', 410, 640),
+    ...division('iconLevelPrev', 'labeNumPrev', 210),
+    image('game/dogBattle/img_jiantou.png', { x: 360, y: 934, ...middle }),
+    ...division('iconLevelCur', 'labeNumCur', 510),
+    label('number', { cn: '点击继续', en: 'Tap to continue' }, { x: 160, y: 1120, width: 400, align: 'center', color: '#ffe3b0', stroke: 0 }),
+  ),
+  winnersLight,
+);

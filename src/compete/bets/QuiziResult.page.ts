@@ -1,24 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import {
-  box,
-  button,
-  closeTimeline,
-  colors,
-  FRAME,
-  image,
-  label,
-  middle,
-  move,
-  moved,
-  NIGHT_ALPHA,
-  nightMask,
-  openTimeline,
-  playerHead,
-  price,
-  ribbon,
-  timeline,
-} from '#ui/kit';
+import { box, button, colors, image, label, middle, move, moved, nightMask, page, playerHead, price, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/dogBattle/QuiziResult';
 export const bundle = 'PeakArenaQuiz';
@@ -39,13 +19,4 @@ const content = box(
 );
 
 /** How a bet on the peak championship went. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [nightMask(), moved(FRAME, content)],
-  animations: [
-    openTimeline('open', NIGHT_ALPHA),
-    closeTimeline('close', NIGHT_ALPHA),
-    timeline('shine', { [RAYS]: { rotation: move(0, [900, 360]) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(nightMask(), content, timeline('shine', { [RAYS]: { rotation: move(0, [900, 360]) } }));

@@ -1,7 +1,5 @@
 import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import { box, button, image, label, mask, moved, type Piece } from '#ui/kit';
-import { closeTimeline, FRAME, openTimeline } from '#ui/kit/motion';
+import { box, button, image, label, mask, type Piece, page } from '#ui/kit';
 
 export const path = 'game/home/HomeChoose';
 export const bundle = 'HomeChoose';
@@ -39,20 +37,12 @@ function bubble(name: string, question: Words, ...options: Piece[]): Piece {
 }
 
 /** A dog asks which area to build next. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    mask(),
-    moved(
-      FRAME,
-      box(
-        { width: 720, height: 860, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 20 },
-        image('game/dogs/1001_adult_sit.png', { left: 16, bottom: 0 }),
-        bubble('boxOption1', { cn: '接下来装修这里吧！', en: 'Let’s do this one next!' }, option(0, 0)),
-        bubble('boxOption2', { cn: '接下来装修哪里呢？', en: 'Which one shall we do next?' }, option(0, -150), option(1, 150)),
-      ),
-    ),
-  ],
-  animations: [openTimeline(), closeTimeline()],
-} satisfies PageLayout<Words>;
+export default page(
+  mask(),
+  box(
+    { width: 720, height: 860, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 20 },
+    image('game/dogs/1001_adult_sit.png', { left: 16, bottom: 0 }),
+    bubble('boxOption1', { cn: '接下来装修这里吧！', en: 'Let’s do this one next!' }, option(0, 0)),
+    bubble('boxOption2', { cn: '接下来装修哪里呢？', en: 'Which one shall we do next?' }, option(0, -150), option(1, 150)),
+  ),
+);

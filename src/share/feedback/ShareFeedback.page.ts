@@ -1,21 +1,17 @@
 import type { PicturePath } from '#content/art/paths';
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
 import {
   box,
   button,
-  closeTimeline,
   colors,
-  FRAME,
   type FrameColour,
   image,
   label,
   mask,
   move,
   moved,
-  openTimeline,
   type Piece,
   type Props,
+  page,
   panel,
   playerHead,
   playerName,
@@ -107,9 +103,4 @@ const frame = box(
 const bob = { scaleY: move(1, [45, 1.025, 'sineInOut'], [90, 1, 'sineInOut']) };
 
 /** What a share did. One of its four boxes is visible at a time. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [mask(), moved(FRAME, frame)],
-  animations: [openTimeline(), closeTimeline(), timeline('loop', Object.fromEntries(SCENES.map((id) => [id, bob])))],
-} satisfies PageLayout<Words>;
+export default page(mask(), frame, timeline('loop', Object.fromEntries(SCENES.map((id) => [id, bob]))));

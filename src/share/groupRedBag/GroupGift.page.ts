@@ -1,24 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import {
-  box,
-  button,
-  closeTimeline,
-  colors,
-  FRAME,
-  image,
-  label,
-  middle,
-  move,
-  moved,
-  NIGHT_ALPHA,
-  nightMask,
-  openTimeline,
-  type Piece,
-  ribbon,
-  type Text,
-  timeline,
-} from '#ui/kit';
+import { box, button, colors, image, label, middle, move, moved, nightMask, type Piece, page, ribbon, type Text, timeline } from '#ui/kit';
 
 export const path = 'game/main/GroupGift';
 
@@ -68,18 +48,13 @@ const main = box(
 const pop = move(0.6, [14, 1, 'backOut']);
 
 /** A red bag for a whole group: ready to be shared, or opened. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [nightMask({ var: 'imgBlack' }), moved(FRAME, main)],
-  animations: [
-    openTimeline('open', NIGHT_ALPHA),
-    closeTimeline('close', NIGHT_ALPHA),
-    timeline('loop', {
-      [RAYS]: { rotation: move(0, [120, 8, 'sineInOut'], [240, 0, 'sineInOut']) },
-      [BAG]: { rotation: move(0, [180, 0], [188, -4], [200, 4], [212, -3], [224, 2], [240, 0]) },
-    }),
-    timeline('tips01', { [TIP_SENT]: { scaleX: pop, scaleY: pop } }),
-    timeline('tips02', { [TIP_GROUP]: { scaleX: pop, scaleY: pop } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  nightMask({ var: 'imgBlack' }),
+  main,
+  timeline('loop', {
+    [RAYS]: { rotation: move(0, [120, 8, 'sineInOut'], [240, 0, 'sineInOut']) },
+    [BAG]: { rotation: move(0, [180, 0], [188, -4], [200, 4], [212, -3], [224, 2], [240, 0]) },
+  }),
+  timeline('tips01', { [TIP_SENT]: { scaleX: pop, scaleY: pop } }),
+  timeline('tips02', { [TIP_GROUP]: { scaleX: pop, scaleY: pop } }),
+);

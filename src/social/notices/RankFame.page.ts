@@ -1,22 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import {
-  box,
-  button,
-  closeTimeline,
-  colors,
-  FRAME,
-  image,
-  label,
-  move,
-  moved,
-  NIGHT_ALPHA,
-  nightMask,
-  openTimeline,
-  playerHead,
-  ribbon,
-  timeline,
-} from '#ui/kit';
+import { box, button, colors, image, label, move, moved, nightMask, page, playerHead, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/RankFame';
 export const bundle = 'PeekRankFame';
@@ -42,13 +24,4 @@ const notice = box(
 );
 
 /** A place in the hall of fame, or the avatar frame won there. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [nightMask(), moved(FRAME, notice)],
-  animations: [
-    openTimeline('open', NIGHT_ALPHA),
-    closeTimeline('close', NIGHT_ALPHA),
-    timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(nightMask(), notice, timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } }));

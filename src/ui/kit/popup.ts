@@ -22,6 +22,17 @@ export const mask = (props?: Props<'Image'>): Piece => moved(MASK, dimmer(props)
 export const NIGHT = { skin: 'game/common/white.png', tint: '#2b1136', alpha: NIGHT_ALPHA } as const;
 export const nightMask = (props?: Props<'Image'>): Piece => mask({ ...NIGHT, ...props });
 
+/** A page whose content pops open and shut in front of a mask or a picture, with the timelines `open` and `close`. */
+export function page(behind: Piece, content: Piece, ...animations: LayoutAnimation[]): PageLayout<Words> {
+  const { alpha } = behind.props as Props<'Image'>;
+  return {
+    type: 'View',
+    props: { width: 720, height: 1280 },
+    child: [behind, moved(FRAME, content)],
+    animations: [openTimeline('open', alpha), closeTimeline('close', alpha), ...animations],
+  };
+}
+
 const FRAMES = { orange: 'window', blue: 'window_blue', pink: 'window_pink', green: 'window_green' } as const;
 const RIBBONS = { orange: 'red', blue: 'gold', pink: 'purple', green: 'gold' } as const;
 export type FrameColour = keyof typeof FRAMES;
@@ -112,12 +123,7 @@ export interface PopupOptions extends WindowOptions {
 export function popup({ closeOnMask, animations = [], ...options }: PopupOptions): PageLayout<Words> {
   const place = { var: 'clickArea', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 };
   const frame = windowFrame({ ...options, props: { ...place, ...options.props } });
-  const child = [mask({ var: 'blackBg', ...options.mask }), moved(FRAME, frame)];
-  if (closeOnMask) child.push({ type: 'uibehavior.AutoCloseComp' });
-  return {
-    type: 'View',
-    props: { width: 720, height: 1280 },
-    child,
-    animations: [openTimeline(), closeTimeline(), ...animations],
-  };
+  const layout = page(mask({ var: 'blackBg', ...options.mask }), frame, ...animations);
+  if (closeOnMask) layout.child!.push({ type: 'uibehavior.AutoCloseComp' });
+  return layout;
 }

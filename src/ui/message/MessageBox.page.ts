@@ -1,6 +1,4 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, FRAME, label, mask, moved, openTimeline, type Piece, type Props, windowFrame } from '#ui/kit';
+import { box, button, label, mask, type Piece, type Props, page, windowFrame } from '#ui/kit';
 
 export const path = 'game/MessageBox';
 /** Inlined, because the box must be able to report that the layout file failed to load. */
@@ -61,21 +59,13 @@ const paragraphs: Piece[] = [
   button('primary', '', { name: 'btnConfirm', skin: 'wxlocal/messageBox/btn_green.png', width: 260, height: 84, centerX: 0, bottom: 16 }),
 ];
 
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    mask({ var: 'blackBg', skin: 'wxlocal/messageBox/img_black.png' }),
-    moved(
-      FRAME,
-      box(
-        { width: 720, height: 1280, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
-        form('showBox', 360, true, text(100), key('primary', 'btnConfirm', { centerX: 0, width: 260 })),
-        form('twoBtnBox', 360, false, text(100), ...twoKeys),
-        form('twoBtnBox2', 412, true, text(76), cost, ...twoKeys),
-        form('showLong', 860, false, ...paragraphs),
-      ),
-    ),
-  ],
-  animations: [openTimeline(), closeTimeline()],
-} satisfies PageLayout<Words>;
+export default page(
+  mask({ var: 'blackBg', skin: 'wxlocal/messageBox/img_black.png' }),
+  box(
+    { width: 720, height: 1280, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 },
+    form('showBox', 360, true, text(100), key('primary', 'btnConfirm', { centerX: 0, width: 260 })),
+    form('twoBtnBox', 360, false, text(100), ...twoKeys),
+    form('twoBtnBox2', 412, true, text(76), cost, ...twoKeys),
+    form('showLong', 860, false, ...paragraphs),
+  ),
+);

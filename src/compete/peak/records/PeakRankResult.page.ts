@@ -1,7 +1,5 @@
-import type { Words } from '#content/Words';
 import { tileAssets } from '#dogs/kit';
-import type { PageLayout } from '#engine';
-import { box, button, closeTimeline, FRAME, image, moved, nightMask, openTimeline } from '#ui/kit';
+import { box, button, image, nightMask, page } from '#ui/kit';
 import { fighter, outcome, outcomeAssets, winnersLight } from '../../arena/layout/result';
 import { BATTLE, battleRow } from './layout/battle';
 
@@ -10,23 +8,16 @@ export const bundle = 'PeakRankResult';
 export const assets = [...tileAssets, ...outcomeAssets];
 
 /** How one battle of a match ended. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    nightMask({ var: 'blackBg' }),
-    moved(
-      FRAME,
-      box(
-        { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
-        outcome(0.84),
-        fighter('boxMe', 70, 544),
-        image('game/dogBattle/img_vs.png', { x: 360, y: 610, anchorX: 0.5, anchorY: 0.5 }),
-        fighter('boxEnemy', 410, 544),
-        battleRow({ var: 'boxBattle', x: (720 - BATTLE.width) / 2, y: 780 }),
-        button('primary', { cn: '完成', en: 'Done' }, { var: 'btnDone', x: 220, y: 1092, width: 280 }),
-      ),
-    ),
-  ],
-  animations: [openTimeline('open', 0.88), closeTimeline('close', 0.88), winnersLight],
-} satisfies PageLayout<Words>;
+export default page(
+  nightMask({ var: 'blackBg' }),
+  box(
+    { width: 720, height: 1280, centerX: 0, centerY: 0, anchorX: 0.5, anchorY: 0.5 },
+    outcome(0.84),
+    fighter('boxMe', 70, 544),
+    image('game/dogBattle/img_vs.png', { x: 360, y: 610, anchorX: 0.5, anchorY: 0.5 }),
+    fighter('boxEnemy', 410, 544),
+    battleRow({ var: 'boxBattle', x: (720 - BATTLE.width) / 2, y: 780 }),
+    button('primary', { cn: '完成', en: 'Done' }, { var: 'btnDone', x: 220, y: 1092, width: 280 }),
+  ),
+  winnersLight,
+);

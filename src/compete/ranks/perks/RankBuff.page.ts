@@ -1,21 +1,16 @@
-import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
 import {
   box,
   button,
-  closeTimeline,
   colors,
-  FRAME,
   image,
   label,
   list,
   middle,
   move,
   moved,
-  NIGHT_ALPHA,
   nightMask,
-  openTimeline,
   type Piece,
+  page,
   panel,
   playerHead,
   ribbon,
@@ -76,13 +71,8 @@ const tips = panel(
 );
 
 /** The news that the player's place on a leaderboard brings other perks than before. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [nightMask(), moved(FRAME, box({ width: 720, height: 1060, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, success, lost, tips))],
-  animations: [
-    openTimeline('open', NIGHT_ALPHA),
-    closeTimeline('close', NIGHT_ALPHA),
-    timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  nightMask(),
+  box({ width: 720, height: 1060, anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, success, lost, tips),
+  timeline('success_Loop', { [RAYS]: { rotation: move(0, [900, 360]) } }),
+);

@@ -1,13 +1,10 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
 import {
   adButton,
   box,
   button,
-  closeTimeline,
   colors,
-  FRAME,
   type FrameColour,
   genderBadge,
   image,
@@ -17,9 +14,9 @@ import {
   move,
   moved,
   oddsWheel,
-  openTimeline,
   type Piece,
   type Props,
+  page,
   panel,
   playerHead,
   playerName,
@@ -159,15 +156,10 @@ const dialogs = box(
 );
 
 /** The four dialogs of pet events, of which one shows at a time. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [mask({ var: 'imgBlackFull' }), moved(FRAME, dialogs)],
-  animations: [
-    openTimeline(),
-    closeTimeline(),
-    timeline('FosterageClose', { [FOSTER]: { scaleX: move(1, [12, 0, 'quadIn']) } }),
-    timeline('FosterageOpen', { [FOSTER]: { scaleX: move(0, [14, 1, 'backOut']) } }),
-    timeline('jiesuan', { [AGAIN]: { alpha: move(0, [14, 1]) } }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  mask({ var: 'imgBlackFull' }),
+  dialogs,
+  timeline('FosterageClose', { [FOSTER]: { scaleX: move(1, [12, 0, 'quadIn']) } }),
+  timeline('FosterageOpen', { [FOSTER]: { scaleX: move(0, [14, 1, 'backOut']) } }),
+  timeline('jiesuan', { [AGAIN]: { alpha: move(0, [14, 1]) } }),
+);

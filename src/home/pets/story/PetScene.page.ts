@@ -1,7 +1,6 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
-import type { PageLayout } from '#engine';
-import { box, closeTimeline, FRAME, image, middle, move, moved, NIGHT_ALPHA, nightMask, openTimeline, ribbon, timeline } from '#ui/kit';
+import { box, image, middle, move, moved, nightMask, page, ribbon, timeline } from '#ui/kit';
 
 export const path = 'game/home/PetScene';
 
@@ -22,26 +21,15 @@ const rising = HEARTS.map(({ id, start }) => [
 ]);
 
 /** A moment of a pet's story, celebrated for two seconds. */
-export default {
-  type: 'View',
-  props: { width: 720, height: 1280 },
-  child: [
-    nightMask({ var: 'blackBg' }),
-    moved(
-      FRAME,
-      box(
-        { width: 720, height: 720, ...middle, centerX: 0, centerY: -40 },
-        moved(RAYS, image('game/effect/rays.png', { x: 360, y: 320, width: 900, height: 900, ...middle })),
-        ...HEARTS.map(({ id, x }) => moved(id, image('game/petStory/heart.png', { x, ...middle, rotation: (x - 360) / 12, alpha: 0 }))),
-        moment('saveBox', 'game/petStory/saved.png', { cn: '小狗得救啦！', en: 'All better!' }),
-        moment('adoptBox', 'game/petStory/adopted.png', { cn: '欢迎回家！', en: 'Welcome home!' }),
-        moment('adoptCatBox', 'game/petStory/cat.png', { cn: '猫咪住下啦！', en: 'The cat moves in!' }),
-      ),
-    ),
-  ],
-  animations: [
-    openTimeline('open', NIGHT_ALPHA),
-    closeTimeline('close', NIGHT_ALPHA),
-    timeline('cheer', { [RAYS]: { rotation: move(0, [LENGTH, 40]) }, ...Object.fromEntries(rising) }),
-  ],
-} satisfies PageLayout<Words>;
+export default page(
+  nightMask({ var: 'blackBg' }),
+  box(
+    { width: 720, height: 720, ...middle, centerX: 0, centerY: -40 },
+    moved(RAYS, image('game/effect/rays.png', { x: 360, y: 320, width: 900, height: 900, ...middle })),
+    ...HEARTS.map(({ id, x }) => moved(id, image('game/petStory/heart.png', { x, ...middle, rotation: (x - 360) / 12, alpha: 0 }))),
+    moment('saveBox', 'game/petStory/saved.png', { cn: '小狗得救啦！', en: 'All better!' }),
+    moment('adoptBox', 'game/petStory/adopted.png', { cn: '欢迎回家！', en: 'Welcome home!' }),
+    moment('adoptCatBox', 'game/petStory/cat.png', { cn: '猫咪住下啦！', en: 'The cat moves in!' }),
+  ),
+  timeline('cheer', { [RAYS]: { rotation: move(0, [LENGTH, 40]) }, ...Object.fromEntries(rising) }),
+);
