@@ -11,9 +11,10 @@ import {
 } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
-import { setImage, showGrade } from '#dogs/components/parts';
-import { gradeRow, kindRow } from '#dogs/model/tables';
+import { setImage, showGrade, showGradeFrame } from '#dogs/components/parts';
+import { kindRow } from '#dogs/model/tables';
 import { clock, type Image } from '#engine';
+import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import type * as ui from '#ui/pages';
 import { BONE_PLACES, FILL_ORDER } from './bowlPlaces';
 import { getSummonedKinds } from './offers';
@@ -73,8 +74,8 @@ export class Bowl {
     const grade = SUMMONED_GRADES[type];
     this.type = type;
     showGrade(page.imgBigDogLevel, grade);
-    setImage(page.imgSmallDogLevel, `commonDog/fen_${gradeRow(grade)?.cLevel.toLowerCase()}.png`);
-    setImage(page.dogHeadBgFrame, `commonDog/frame_lv${grade}.png`);
+    page.imgSmallDogLevel.skin = ImageUrlMapMgr.getDogFenImgUrl(grade);
+    showGradeFrame(page.dogHeadBgFrame, grade);
     const { throwing0, throwing1, throwing2, throwing3, iconSmallbone } = page;
     for (const bone of [...this.bones, throwing0, throwing1, throwing2, throwing3, iconSmallbone])
       setImage(bone, getItemIcon(type));

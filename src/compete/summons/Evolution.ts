@@ -15,7 +15,7 @@ import {
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { setImage, showGrade } from '#dogs/components/parts';
+import { setImage, showGrade, showGradeFrame } from '#dogs/components/parts';
 import { getPetLevelEvaluateCoefConf } from '#dogs/levels/levels';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { PlayerPetData } from '#dogs/model/PlayerPetData';
@@ -188,7 +188,7 @@ function showPlace(tile: Node, dog: PetBreedInfo | null, grade: number, level: n
   part('dog0').visible = !dog;
   if (dog) return;
   const plate = part('frameDengji');
-  setImage(part('bg'), `commonDog/frame_lv${grade}.png`);
+  showGradeFrame(part('bg'), grade);
   showGrade(part('imgLv'), grade);
   setImage(plate, getPetLevelEvaluateCoefConf(grade)?.cLevelFrame);
   part('imgLv').visible = plate.visible = true;

@@ -3,7 +3,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { BREEDING_GOALS } from '#config/TextId';
 import type { List } from '#engine';
 import * as ui from '#ui/pages';
-import { setImage, showGrade, traitName } from '../components/parts';
+import { setImage, showGrade, showGradeFrame, traitName } from '../components/parts';
 import { gradeRow, kindRow } from '../model/tables';
 import { PetBreedAchieveMediator } from './PetBreedAchieveMediator';
 import type { ShownGoal } from './requests';
@@ -69,10 +69,8 @@ export class PetBreedAchieveView extends ui.game.petBreed.ShareUI {
   }
 
   private drawDog({ row: { iBreedID, iLevelID, iQualityID } }: ShownGoal): void {
-    setImage(
-      this.imgFrame,
-      gradeRow(iLevelID) ? `commonDog/frame_lv${iLevelID}.png` : 'petBreed/img_diban_10.png',
-    );
+    if (gradeRow(iLevelID)) showGradeFrame(this.imgFrame, iLevelID);
+    else setImage(this.imgFrame, 'petBreed/img_diban_10.png');
     setImage(this.imgDog, kindRow(iBreedID)?.cAdultSrc);
     showGrade(this.imgGrade, iLevelID);
     setImage(this.imgTrait, getGeneralConfig('breed_pet/char_level')?.[2]?.cNegLabelBgSrc);

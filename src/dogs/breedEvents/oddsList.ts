@@ -2,7 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { type Node, tween } from '#engine';
 import type * as ui from '#ui/pages';
-import { setImage, showGrade } from '../components/parts';
+import { setImage, showGrade, showGradeFrame } from '../components/parts';
 import { kindRow } from '../model/tables';
 import './PetSuperBreedChildBox';
 import { calcChildrenProbability, type Offspring } from './rules';
@@ -28,7 +28,7 @@ export function showOdds(
     cell.setData(oldProbability);
     cell.setData(probability, true);
     showGrade(cell.getChildByName('imgLv'), evaluate);
-    setImage(cell.getChildByName('bg'), `commonDog/frame_lv${evaluate}.png`);
+    showGradeFrame(cell.getChildByName('bg'), evaluate);
     setImage(cell.getChildByName('Puppy01'), kindRow(dogType)?.cAdultSrc);
     cell.getChildByName('otherDog').visible = dogType === -1;
     if (alwaysRising || oldProbability < probability)

@@ -9,7 +9,7 @@ import { kindRow } from '../model/tables';
 import { purityText } from '../model/texts';
 import type { OwnedDog, PetBreedInfo } from '../model/wire';
 import type { PetCharBox } from './PetCharBox';
-import { setImage, showGrade } from './parts';
+import { setImage, showGrade, showGradeFrame } from './parts';
 
 declare module '#engine/layout/kinds' {
   interface Components {
@@ -37,7 +37,7 @@ export class PetBreedInfoBox extends Box {
     const head = isAdult(dog)
       ? Wardrobe.getInstance().getPetHeadIcon(dog.type, false, dog.clothes_id)
       : kindRow(dog.type)?.cPuppySrc;
-    this.fill<Image>('frame', (frame) => setImage(frame, `commonDog/frame_lv${dog.evaluate || 1}.png`));
+    this.fill<Image>('frame', (frame) => showGradeFrame(frame, dog.evaluate));
     this.fill<Image>('Puppy01', (image) => setImage(image, head));
     this.fill<Image>('score', (emblem) => showGrade(emblem, dog.evaluate));
     this.write('name', dog.name);

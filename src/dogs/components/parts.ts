@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { Image, Label, Timeline } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
+import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { ResManager } from '#res/ResManager';
 import { FULL_PURITY } from '../model/rules';
 import { gradeRow } from '../model/tables';
@@ -30,6 +31,11 @@ export function traitImage({ type, level }: Trait, part: '' | 'Level' | 'Label')
 export function showGrade(emblem: Image, grade: number): void {
   setImage(emblem, gradeRow(grade)?.cLevelSrc);
   playAniFor6S(emblem, grade);
+}
+
+/** Shows the frame of a grade. A dog without a grade has the lowest. */
+export function showGradeFrame(frame: Image | null, grade: number): void {
+  if (frame) frame.skin = ImageUrlMapMgr.getDogFrameLvImgUrl(grade || 1);
 }
 
 /** Shows the name of a dog's label trait on its plate. */

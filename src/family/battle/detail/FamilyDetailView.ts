@@ -4,7 +4,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { DOGS_WORTH, FAMILY_MEMBERS_OF, FLOOR } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { Wardrobe } from '#dogs/clothes/Wardrobe';
-import { showGrade } from '#dogs/widgets';
+import { showGrade, showGradeFrame } from '#dogs/widgets';
 import type { List, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
@@ -82,7 +82,7 @@ function renderListDogItem(cell: DogCell, { type, count, max_evaluate, clothes_i
     cell.getChildByName('imgLevel'),
   ];
   dog.skin = ResManager.getResDir(Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id));
-  frame.skin = ResManager.getResDir(`commonDog/frame_lv${max_evaluate || 1}.png`);
+  showGradeFrame(frame, max_evaluate);
   dog.gray = frame.gray = count === 0;
   grade.visible = count > 0;
   showGrade(grade, max_evaluate);

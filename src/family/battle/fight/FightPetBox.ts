@@ -1,6 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { Wardrobe } from '#dogs/clothes/Wardrobe';
-import { showGrade, traitName } from '#dogs/widgets';
+import { showGrade, showGradeFrame, traitName } from '#dogs/widgets';
 import {
   Box,
   type Image,
@@ -44,7 +44,7 @@ export class FightPetBox extends Box {
     this.fightData = record;
     this.position_id = position;
     const { type, evaluate, clothes_id, tag, hp, lv, fight_point } = record;
-    this.image('imgBg').skin = ResManager.getResDir(`commonDog/frame_lv${evaluate}.png`);
+    showGradeFrame(this.image('imgBg'), evaluate);
     this.image('imgChai').skin = ResManager.getResDir(
       Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id),
     );
