@@ -3,9 +3,10 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { show_order_entry } from '#hud/entries/predicates';
 import type { Entry } from '#scene/entries';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { OrderMgr, syncFruit } from './OrderMgr';
 import { OrderView } from './OrderView';
+import type { S2CSubOrderSubmit } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -29,8 +30,10 @@ export class OrderCommand extends FeatureCommand implements Handles<(typeof name
     OrderMgr.getInstance().submitSubOrder(orderIndex);
   }
 
-  _do_on_commit_suborder_result(): void {
+  _do_on_commit_suborder_result({ reward_sub_order, reward_order }: S2CSubOrderSubmit): void {
     checkBadge();
+    if (!findView(OrderView)?.isOpen)
+      notify('COMMON_GET_AWARD', { data: [...reward_sub_order, ...reward_order] });
   }
   _do_update_fruit_item(): void {
     checkBadge();

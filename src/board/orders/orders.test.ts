@@ -58,6 +58,16 @@ test('delivering all fruit pays each sub-order once, then the whole order', asyn
   expect(game.ask('order/submit_sub_order', { order_index: 1 })).toHaveProperty('reason');
 });
 
+test('fruit delivered as the page closes still shows its reward', async () => {
+  await start(20);
+  const view = open();
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(view.slots[0]!.button);
+  view.closeView();
+  game.advance(1000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: game.player.coin }] }]]);
+});
+
 test('a wheel’s fruit counts once it is finished, so that the badge promises only what can be delivered', async () => {
   await start(0);
   const orders = OrderMgr.getInstance();

@@ -7,7 +7,7 @@ import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import type { Entry } from '#scene/entries';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { FuDaiView } from './FuDaiView';
 import { LuckyBag } from './LuckyBag';
 import { GiveState, type Recipient, type Recipients } from './wire';
@@ -64,6 +64,7 @@ export class LuckyBagCommand extends FeatureCommand implements Handles<(typeof n
     const take = ({ reward }: { reward: readonly ItemAmount[] }) => {
       notify('REQ_SYNC_BASIC_INFO');
       notify('UPDATE_FUDAI_REWARD', { reward, reason: '' });
+      if (!findView(FuDaiView)?.isOpen) notify('COMMON_GET_AWARD', { data: reward });
       notify('REQ_GET_FUDAI_INFO', false);
     };
     GameMessageMgr.ask('lucky_bag/get_reward', {}, take, {

@@ -8,7 +8,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
-import { recordNotifications } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { FuDaiView } from './FuDaiView';
 import { LuckyBag } from './LuckyBag';
@@ -54,6 +54,16 @@ test('three bags open a day, each for more claws and a larger reward', async () 
   expect(tips).toMatchObject([['SHOW_TIPS', { key: 'Fudai_get_reward_fail_2' }]]);
   game.skip(DAY);
   expect(game.ask('lucky_bag/get_info', {})).toMatchObject({ leftNum: 3 });
+});
+
+test('a bag still shows its reward if the page closes before the response', async () => {
+  await start(1);
+  const view = open();
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(view.btn_reward);
+  view.closeView();
+  game.advance(1000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: 2000 }, { amount: 2 }] }]]);
 });
 
 test('its data is requested again when claws have come, and not while nothing changes', async () => {
