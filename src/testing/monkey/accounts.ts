@@ -9,6 +9,7 @@ import { appraise } from '#server/dogs/kennel/dogs';
 import { familiesOf, isFull, leaderOf, memberOf } from '#server/family/families';
 import { addMember } from '#server/family/members';
 import { allSteps, buildUpTo } from '#server/home/building/buildUpTo';
+import { finishStep } from '#server/home/building/tasks';
 import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
 import { neighboursOf } from '#server/neighbours/index';
@@ -74,7 +75,13 @@ export const richAccount: Account = async (options) => {
   const house = random.int(1, 4);
   const steps = allSteps(server).filter((step) => houseOf(step) === house);
   const areaEnds = steps.filter((step, i) => areaOf(step) !== areaOf(steps[i + 1] ?? 0));
-  buildUpTo({ server, player }, random.pick(random.pick([steps, areaEnds, steps.slice(-1)])));
+  const step = random.pick(random.pick([steps, areaEnds, steps.slice(-1)]));
+  buildUpTo({ server, player }, step);
+  // Some have closed the area, and can go on to the next one.
+  if (areaEnds.includes(step) && random.chance(0.4)) {
+    finishStep({ server, player }, step);
+    player.home.claimed.push(taskOfStep(step));
+  }
   for (const type of random.sample(PENDING_ITEMS, 3)) player.bag[type] = 1;
   for (const type of random.sample(ITEMS, ITEMS.length / 3)) delete player.bag[type];
   // They still have the later guides and the story of the dog before them.
