@@ -79,7 +79,7 @@ export default {
   61520044: { cn: '豪华别墅', en: 'Mansion' },
   61520045: {
     name: 'HOUSE_LOCKED',
-    cn: '还没有解锁，先继续装修现在的房子吧',
+    cn: '未解锁',
     en: 'Keep rebuilding your current house to unlock this one',
   },
   61520046: {
@@ -92,4 +92,5 @@ export default {
     cn: '({data.star}/{data.goal})星立刻开启',
     en: 'or at {data.goal} stars (you have {data.star})',
   },
+  61520048: { cn: '四期', en: 'Mansion' },
 } satisfies Texts;

@@ -2,7 +2,7 @@ import { type Node, type RowOf, Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { homeData } from '../data/homeData';
-import { houseIcon, houseName, houseNumberIcon, isHouseOpen } from './houseLooks';
+import { houseCaption, houseIcon, houseNumberIcon, isHouseOpen } from './houseLooks';
 
 export type HouseCell = RowOf<ui.game.home.UpgradeUI['listHome']>;
 
@@ -12,7 +12,7 @@ export function drawHouseCell(cell: HouseCell, houseId: number, hasGift: boolean
   house.skin = ResManager.getResDir(houseIcon(houseId));
   house.gray = !isHouseOpen(houseId);
   cell.getChildByName('indexImage').skin = ResManager.getResDir(houseNumberIcon(houseId));
-  cell.getChildByName('textHome').text = houseName(houseId);
+  cell.getChildByName('textHome').text = houseCaption(houseId);
   cell.getChildByName('btnHome').skin = `game/home/btn_home_${houseId === homeData().houseId ? 1 : 2}.png`;
   gift.visible = hasGift;
   if (hasGift) wiggle(gift);

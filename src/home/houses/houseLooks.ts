@@ -7,9 +7,13 @@ import { isMansion } from '../data/PlayerHomeData';
 export const HOUSES = [1, 2, 3, 4] as const;
 
 const NAMES = [61520041, 61520042, 61520043, 61520044] as const;
+const MANSION_IN_LIST = 61520048;
 const NUMBERS = ['one', 'two', 'three', 'four'];
 
 export const houseName = (houseId: number): string => getTextById(NAMES[houseId - 1] ?? NAMES[3]);
+/** The name under a house's icon: the lists count the mansion as the fourth house. */
+export const houseCaption = (houseId: number): string =>
+  isMansion(houseId) ? getTextById(MANSION_IN_LIST) : houseName(houseId);
 export const houseIcon = (houseId: number): string => `home/img_home_${houseId + 2}.png`;
 export const houseNumberIcon = (houseId: number): string => `home/img_${NUMBERS[houseId - 1]}.png`;
 /** The skin of a house's large illustration. */

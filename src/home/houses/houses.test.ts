@@ -37,7 +37,7 @@ test('the list of houses leads to the profit of a finished one, which survives a
   const told = intercept('SHOW_TIPS', 'COMMON_GET_AWARD');
   const { listHome } = openList();
   press(listHome.getCell(2)!);
-  expect(told).toEqual([['SHOW_TIPS', { text: expect.stringContaining('还没有解锁') }]]);
+  expect(told).toEqual([['SHOW_TIPS', { text: '未解锁' }]]);
   press(listHome.getCell(1)!);
   expect(findView(HouseProgressView)!.progressNum.text).toBe('5/45');
   press(findView(HouseProgressView)!.btnClose);
