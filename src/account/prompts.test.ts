@@ -54,11 +54,20 @@ async function ask(): Promise<ChannelAuthView> {
 
 test('a player who consents keeps playing, and the server is notified', async () => {
   const channel = sdkPlatform()!;
-  channel.getProfileData = (done) => done(profile);
+  let answer = (_: HostProfile | null) => {};
+  channel.getProfileData = (done) => {
+    answer(null);
+    answer = done;
+  };
   let confirmed = 0;
   channel.on('AUTH_CONFIRMED', scenes, () => confirmed++);
   const view = await ask();
-  tap(view.btnAccept);
+  // An impatient player taps again while the host's dialog is still loading.
+  for (let taps = 0; taps < 2; taps++) {
+    tap(view.btnAccept);
+    game.advance(2000);
+  }
+  answer(profile);
   await pass();
   expect([view.destroyed, confirmed, scenes, game.player.profile_shared]).toEqual([true, 1, [], true]);
   const { name, icon, gender, city } = game.player;

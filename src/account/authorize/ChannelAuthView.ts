@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { holdClicks } from '#engine';
 import { GameConnection } from '#net/GameConnection';
 import { hasConsented } from '#platform/channels/login';
 import { type HostProfile, miniHost, type UserInfoButton } from '#platform/miniHost';
@@ -34,9 +35,14 @@ export class ChannelAuthView extends ui.game.WXauthorizeUI {
       });
       this.hostButton.onTap((profile) => this.onProfile(profile));
     } else {
-      const requestProfile = () => sdkPlatform()?.getProfileData((profile) => this.onProfile(profile));
-      this.btnAccept.onClick(this, requestProfile, { throttle: 1000 });
+      this.btnAccept.onClick(this, this.requestProfile);
     }
+  }
+
+  /** The page ends with the answer. Meanwhile the host would refuse a second request. */
+  private requestProfile(): void {
+    holdClicks(this.btnAccept);
+    sdkPlatform()?.getProfileData((profile) => this.onProfile(profile));
   }
 
   onReject(): void {
