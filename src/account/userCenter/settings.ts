@@ -1,5 +1,5 @@
 import { tip } from '#config/tip';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { NoArgs } from '#net/Requests';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
 import { AppPush } from '#platform/native/AppPush';
@@ -60,7 +60,7 @@ function switchRecommend(on: boolean): void {
 
 function saveRecommend(on: boolean): void {
   LocalStorageMgr.setItem(RECOMMEND, on);
-  GameMessageMgr.send('user', 'switch_recommend', { on: on ? 1 : 0 });
+  GameMessageMgr.ask('user/switch_recommend', { on: on ? 1 : 0 }, undefined, quietly);
 }
 
 /** Personalised ads. The native shell stores this setting. */
