@@ -13,7 +13,7 @@ export { CanvasImage } from './display/CanvasImage';
 export { type Constraints, place } from './display/constraints';
 export { DrawableCanvas, DrawableCanvasEvent } from './display/DrawableCanvas';
 export { FrameAnimation } from './display/FrameAnimation';
-export { BlurFilter, ColorFilter, type ColorRows, Filter } from './display/filters';
+export { ColorFilter, type ColorRows, Filter } from './display/filters';
 export { GlowFilter } from './display/GlowFilter';
 export { Graphics, type Paint } from './display/Graphics';
 export { Image } from './display/Image';

@@ -1,5 +1,4 @@
 import {
-  BlurFilter,
   ColorFilter,
   DrawableCanvas,
   FrameAnimation,
@@ -87,7 +86,6 @@ const cells: [name: string, draw: Draw][] = [
     'darkened',
     (cell) => Object.assign(dog(cell), { filters: [new ColorFilter().setScale(0.3, 0.3, 0.3, 1)] }),
   ],
-  ['blur', (cell) => Object.assign(dog(cell), { filters: [new BlurFilter(4)] })],
   ['circle mask', (cell) => Object.assign(dog(cell), { mask: new Graphics().circle(70, 70, 50) })],
   ['pie mask', (cell) => Object.assign(dog(cell), { mask: new Graphics().pie(70, 70, 100, -90, 180) })],
   ['empty mask', (cell) => Object.assign(dog(cell), { mask: new Graphics() })],

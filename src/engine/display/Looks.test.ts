@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { clock } from '../kernel/Clock';
-import { BlurFilter } from './filters';
+import { ColorFilter } from './filters';
 import { Graphics } from './Graphics';
 import { Node } from './Node';
 
@@ -26,11 +26,11 @@ it('masks a node, and destroys the mask with it', () => {
 
 it('sets and clears grey, filters and blending independently', () => {
   const node = new Node();
-  const blur = new BlurFilter(2);
-  Object.assign(node, { gray: true, filters: [blur], blendMode: 'lighter' });
+  const darkening = new ColorFilter().setScale(0.5, 0.5, 0.5, 1);
+  Object.assign(node, { gray: true, filters: [darkening], blendMode: 'lighter' });
   expect([node.gray, node.filters, node.blendMode, node.mouseEnabled]).toEqual([
     true,
-    [blur],
+    [darkening],
     'lighter',
     undefined,
   ]);

@@ -150,10 +150,6 @@ export class Node extends Sized {
     return this;
   }
 
-  removeChildren(): void {
-    for (const child of [...this.children]) this.removeChild(child);
-  }
-
   destroyChildren(): void {
     for (const child of [...this.children]) child.destroy();
   }

@@ -1,10 +1,9 @@
-import { ColorMatrixFilter, BlurFilter as PixiBlur, type Filter as PixiFilter } from 'pixi.js';
-import { pageScale } from '../Stage';
+import { ColorMatrixFilter, type Filter as PixiFilter } from 'pixi.js';
 import { sharp } from './drawing';
 
 /** A pixel effect on a node and its children. Many nodes can share one filter. */
 export abstract class Filter {
-  private made: PixiFilter | null = null;
+  protected made: PixiFilter | null = null;
 
   /** The PixiJS filter, created on first use. */
   get pass(): PixiFilter {
@@ -13,22 +12,6 @@ export abstract class Filter {
   }
 
   protected abstract make(): PixiFilter;
-
-  /** Runs `change` on the PixiJS filter, if it has been created. */
-  protected update(change: (filter: PixiFilter) => void): void {
-    if (this.made) change(this.made);
-  }
-}
-
-/** Blurs a node; a strength of 4 spreads each pixel over about 4 units. */
-export class BlurFilter extends Filter {
-  constructor(readonly strength: number) {
-    super();
-  }
-
-  protected override make(): PixiFilter {
-    return new PixiBlur({ strength: this.strength * pageScale(), quality: 3 });
-  }
 }
 
 /** A colour matrix as PixiJS takes it: four rows of four weights and an offset. */
@@ -128,9 +111,7 @@ export class ColorFilter extends Filter {
   private replace(matrix: ArrayLike<number>, offset: ArrayLike<number> = [0, 0, 0, 0]): this {
     this.matrix = Float32Array.from(matrix);
     this.offset = Float32Array.from(offset);
-    this.update((filter) => {
-      (filter as ColorMatrixFilter).matrix = this.rows();
-    });
+    if (this.made) (this.made as ColorMatrixFilter).matrix = this.rows();
     return this;
   }
 

@@ -137,11 +137,6 @@ export class Body {
     Matter.Body.setPosition(this.matter, { x, y });
   }
 
-  /** Sets its velocity in units per step. */
-  setVelocity(x: number, y: number): void {
-    Matter.Body.setVelocity(this.matter, { x, y });
-  }
-
   /** Creates its image on a page. */
   show(page: Node): void {
     if (!this.look || this.node) return;

@@ -28,7 +28,6 @@ export abstract class StyledText extends Node implements TextSource {
   private laidOut: TextBlock | null = null;
   private knownFonts = 0;
   private innerX = 0;
-  private innerY = 0;
 
   constructor() {
     super(new TextSprite());
@@ -115,20 +114,12 @@ export abstract class StyledText extends Node implements TextSource {
     return this.block.height;
   }
 
-  /** The text's offset in its node, used by scrolling labels. */
+  /** The text's horizontal offset in its node, used by scrolling labels. */
   get textX(): number {
     return this.innerX;
   }
   set textX(value: number) {
     this.innerX = value;
-    this.display.textMoved();
-  }
-
-  get textY(): number {
-    return this.innerY;
-  }
-  set textY(value: number) {
-    this.innerY = value;
     this.display.textMoved();
   }
 
@@ -149,7 +140,7 @@ export abstract class StyledText extends Node implements TextSource {
 
   get blockY(): number {
     const room = (this.layoutHeight ?? this.block.height) - this.block.height;
-    return this.innerY + room * SHARE[this.verticalAlignment];
+    return room * SHARE[this.verticalAlignment];
   }
 
   get bitmapFont(): BitmapFont | undefined {

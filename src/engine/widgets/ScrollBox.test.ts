@@ -35,11 +35,11 @@ it('measures its content synchronously, and scrolls within it', () => {
   expect(panel.scrollValue).toBe(100);
 
   const cells = [...panel.children];
-  panel.removeChildren();
+  for (const cell of cells) cell.removeSelf();
   for (const cell of cells) panel.addChild(cell);
   clock.tick(16);
   expect(panel.scrollValue).toBe(100);
-  panel.removeChildren();
+  panel.destroyChildren();
   clock.tick(16);
   expect([panel.scrollValue, panel.scrollMax]).toEqual([0, 0]);
 

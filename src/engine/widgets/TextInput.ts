@@ -69,13 +69,6 @@ export class TextInput extends Label {
     this.promptNode.text = text;
   }
 
-  get promptColor(): string {
-    return this.promptNode.color;
-  }
-  set promptColor(color: string) {
-    this.promptNode.color = color;
-  }
-
   get hasFocus(): boolean {
     return this.focused;
   }
