@@ -1,5 +1,5 @@
 import './host/globals';
-import './load/fontFiles';
+import './text/fontFiles';
 
 export { VERSION as engineVersion } from 'pixi.js';
 
@@ -66,13 +66,6 @@ export type { PageLayout, PageNode } from './layout/PageLayout';
 export { prepareLayout } from './layout/recipe';
 export { resetToLayout } from './layout/reset';
 export { View } from './layout/View';
-export {
-  type BitmapFont,
-  type Glyph,
-  getBitmapFont,
-  registerBitmapFont,
-  unregisterBitmapFont,
-} from './load/bitmapFonts';
 export { isImageType, loadTypeOf } from './load/fileTypes';
 export { formatUrl, urls } from './load/formatUrl';
 export { type ImageResource, imageOf, RESIDENT } from './load/ImageResource';
@@ -101,6 +94,13 @@ export { BodyGroup } from './physics/BodyGroup';
 export { type Contact, PhysicsWorld } from './physics/PhysicsWorld';
 export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './Stage';
 export { soundManager } from './sound/SoundManager';
+export {
+  type BitmapFont,
+  type Glyph,
+  getBitmapFont,
+  registerBitmapFont,
+  unregisterBitmapFont,
+} from './text/bitmapFonts';
 export { fontsChanged } from './text/fontChanges';
 export { Label, type Overflow } from './text/Label';
 export { RichText } from './text/RichText';

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { useHost } from '../host/Host';
 import { headlessFiles, png } from '../host/headless';
 import { clock } from '../kernel/Clock';
-import { registerBitmapFont, unregisterBitmapFont } from '../load/bitmapFonts';
+import { registerBitmapFont, unregisterBitmapFont } from './bitmapFonts';
 import { Label } from './Label';
 
 // Headless character widths, relative to the font size: 0.55, capitals 0.7, spaces 0.28, Chinese 1.

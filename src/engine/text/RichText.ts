@@ -1,6 +1,6 @@
 import { Image } from '../display/Image';
 import { registerKind } from '../layout/kinds';
-import type { BitmapFont } from '../load/bitmapFonts';
+import type { BitmapFont } from './bitmapFonts';
 import { readHtml } from './html';
 import { StyledText } from './StyledText';
 import { layOut, type TextBlock, type TextRun } from './TextBlock';

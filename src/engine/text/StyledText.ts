@@ -1,5 +1,5 @@
 import { Node } from '../display/Node';
-import { type BitmapFont, getBitmapFont } from '../load/bitmapFonts';
+import { type BitmapFont, getBitmapFont } from './bitmapFonts';
 import { fontChanges } from './fontChanges';
 import { type Align, SHARE, type TextBlock } from './TextBlock';
 import { type TextSource, TextSprite } from './TextSprite';

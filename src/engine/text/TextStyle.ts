@@ -1,5 +1,5 @@
 import { host } from '../host/Host';
-import { getBitmapFont } from '../load/bitmapFonts';
+import { getBitmapFont } from './bitmapFonts';
 import { fontsChanged } from './fontChanges';
 
 /** The font, size and colours of a text. */

@@ -1,6 +1,6 @@
 import { host } from '../host/Host';
-import { fontsChanged } from '../text/fontChanges';
-import { parsers } from './Loader';
+import { parsers } from '../load/Loader';
+import { fontsChanged } from './fontChanges';
 
 /** A font is registered under its file name without the extension; that name is also the load's result. */
 parsers.set('ttf', (file, done, path) => {

@@ -1,9 +1,9 @@
 import { release } from '../kernel/ownership';
-import { fontChanges } from '../text/fontChanges';
-import { parsers } from './Loader';
-import { loadUntilDone } from './load';
-import { clearRes } from './resources';
-import { holdTexture, requestTexture, type Texture } from './textures';
+import { parsers } from '../load/Loader';
+import { loadUntilDone } from '../load/load';
+import { clearRes } from '../load/resources';
+import { holdTexture, requestTexture, type Texture } from '../load/textures';
+import { fontChanges } from './fontChanges';
 
 /** A glyph's rectangle in the font's image and its metrics in a line, in page units. */
 export interface Glyph {
