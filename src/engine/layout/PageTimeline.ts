@@ -70,7 +70,11 @@ export class PageTimeline extends Timeline {
 }
 
 /** The timelines of a page by their names. */
-export function timelinesOf(page: Node, { animations = [] }: Layout, nodes: AnimatedNodes): Map<string, PageTimeline> {
+export function timelinesOf(
+  page: Node,
+  { animations = [] }: Layout,
+  nodes: AnimatedNodes,
+): Map<string, PageTimeline> {
   const siblings: PageTimeline[] = [];
   for (const animation of animations) siblings.push(new PageTimeline(page, animation, nodes, siblings));
   return new Map(animations.map(({ name }, index) => [name, siblings[index]!]));

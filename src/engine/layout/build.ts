@@ -77,7 +77,9 @@ export function applySettings(node: Node, { settings, layout }: Recipe, path: st
       if (write) write.call(node, value);
       else (node as unknown as Record<string, unknown>)[property] = value;
     } catch (cause) {
-      reportError(new Error(`The layout "${path}" can't set "${property}" of its "${layout.type}".`, { cause }));
+      reportError(
+        new Error(`The layout "${path}" can't set "${property}" of its "${layout.type}".`, { cause }),
+      );
     }
   }
 }

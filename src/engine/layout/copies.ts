@@ -4,7 +4,11 @@ import type { LayoutNode } from './Layout';
 import { layoutOf } from './layouts';
 
 /** Builds the layout's child with the given name; null if there is none. */
-export function instanceViewChildComponent<T extends Node = Node>(layout: LayoutNode | undefined, name: string, page = ''): T | null {
+export function instanceViewChildComponent<T extends Node = Node>(
+  layout: LayoutNode | undefined,
+  name: string,
+  page = '',
+): T | null {
   const child = layout?.child?.find(({ props }) => props?.name === name);
   return child ? buildNode<T>(child, page) : null;
 }
@@ -18,7 +22,12 @@ export function instanceViewChildComponentEx<T extends Node = Node>(page: string
  * Builds a new copy of a page element from its layout; null when the page is missing. Each element remembers its own
  * layout node, so `root` isn't needed to find it.
  */
-export function cloneUIElment<T extends Node>(layout: LayoutNode | undefined, element: T, _root?: Node, page = ''): T | null {
+export function cloneUIElment<T extends Node>(
+  layout: LayoutNode | undefined,
+  element: T,
+  _root?: Node,
+  page = '',
+): T | null {
   return layout && element.builtFrom ? buildNode<T>(element.builtFrom, page) : null;
 }
 

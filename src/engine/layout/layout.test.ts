@@ -116,7 +116,10 @@ describe('a page', () => {
   it('has its named nodes and timelines in its constructor, and notifies components once they are complete', () => {
     const page = new ShopView();
     expect([page.rows, page.width, page.panel.x, page.shade.alpha]).toEqual([1, 720, 40, 0.5]);
-    expect([page._viewUIPath, page.skins]).toEqual(['game/shop/Shop', ['game/shop/panel.png', 'game/shop/1.png', 'game/shop/2.png']]);
+    expect([page._viewUIPath, page.skins]).toEqual([
+      'game/shop/Shop',
+      ['game/shop/panel.png', 'game/shop/1.png', 'game/shop/2.png'],
+    ]);
     expect(log).toEqual(['badge 7']);
     expect(page.panel.getChildByName('row')?.getChildByName('badge')?.x).toBe(90);
   });
@@ -157,7 +160,12 @@ describe('a page', () => {
     page.open.play(0, true);
     page.destroy();
     clock.advance(100);
-    expect([seen, page.open.isPlaying, claimCount(page), claimCount(page.panel)]).toEqual([[false], false, 0, 0]);
+    expect([seen, page.open.isPlaying, claimCount(page), claimCount(page.panel)]).toEqual([
+      [false],
+      false,
+      0,
+      0,
+    ]);
   });
 
   it('reports a broken layout with its path, and works without the broken part', () => {
@@ -185,7 +193,10 @@ describe('single nodes', () => {
     expect([copy.childName, copy.alpha, copy.children.length, copy.parent]).toEqual(['row', 1, 2, null]);
     useLayouts({ 'game/shop/Row': { type: 'View', child: [row] } });
     expect(instanceViewChildComponentEx('ui.game.shop/Row', 'row')?.children.length).toBe(2);
-    expect([instanceViewChildComponentEx('game/shop/Row', 'x'), cloneUIElmentEx('game/no', live)]).toEqual([null, null]);
+    expect([instanceViewChildComponentEx('game/shop/Row', 'x'), cloneUIElmentEx('game/no', live)]).toEqual([
+      null,
+      null,
+    ]);
   });
 
   it('reset to their layout: properties, children, listeners, motion and timers', () => {

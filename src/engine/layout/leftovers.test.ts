@@ -36,7 +36,9 @@ class PageUI extends View {
         child: [{ type: 'TextInput', props: { var: 'input', width: 100, height: 300 } }],
       },
     ],
-    animations: [{ name: 'open', frameRate: 30, nodes: [{ target: 1, keyframes: { x: [{ index: 30, value: 10 }] } }] }],
+    animations: [
+      { name: 'open', frameRate: 30, nodes: [{ target: 1, keyframes: { x: [{ index: 30, value: 10 }] } }] },
+    ],
   };
   declare icon: Node;
   declare list: List<number>;

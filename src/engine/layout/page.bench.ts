@@ -46,7 +46,9 @@ function buildByHand(texture: Texture): Container {
 
 function loadTexture(): Promise<Texture> {
   return new Promise((resolve, reject) => {
-    requestTexture(IMAGE_URL, {}, (texture) => (texture ? resolve(texture) : reject(new Error('The image failed to load'))));
+    requestTexture(IMAGE_URL, {}, (texture) =>
+      texture ? resolve(texture) : reject(new Error('The image failed to load')),
+    );
   });
 }
 

@@ -9,7 +9,15 @@ export interface Property {
 }
 
 /** Plain fields; every other resettable property has a setter. */
-const FIELDS = ['childName', 'tag', 'dataSource', 'mouseEnabled', 'mouseThrough', 'disabled', 'hitArea'] as const;
+const FIELDS = [
+  'childName',
+  'tag',
+  'dataSource',
+  'mouseEnabled',
+  'mouseThrough',
+  'disabled',
+  'hitArea',
+] as const;
 
 const COMMON = [
   ...FIELDS.map((name) => alias(name, name)),

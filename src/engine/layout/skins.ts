@@ -2,7 +2,9 @@ import type { Layout, LayoutNode } from './Layout';
 import { remember } from './remember';
 
 /** The paths of all images in a layout: those of its nodes breadth-first, then those of its keyframes. */
-export const skinsOf = remember((layout: Layout): readonly string[] => [...new Set([...nodeSkins(layout), ...keyframeSkins(layout)])]);
+export const skinsOf = remember((layout: Layout): readonly string[] => [
+  ...new Set([...nodeSkins(layout), ...keyframeSkins(layout)]),
+]);
 
 function nodeSkins(layout: Layout): string[] {
   const nodes: LayoutNode[] = [layout];
