@@ -63,10 +63,13 @@ export const connectionReactions = {
     reconnect('onauth登陆认证失败');
   },
 
+  /** Matters only to a connection that waits for it: a lost one already has its reconnect. */
   onSdkLoginFailed(): void {
-    if (!getRunningScene() || isInLogin()) return;
+    const connection = GameConnection.getInstance();
+    const isAwaited = connection.getSocketStatus() === 2 && !connection.authFinished;
+    if (!isAwaited || !getRunningScene() || isInLogin()) return;
     reconnectPace.onDisconnected();
-    GameConnection.getInstance().reconnect(CHANNEL_RETRY_MS, 'sdk 登陆失败');
+    connection.reconnect(CHANNEL_RETRY_MS, 'sdk 登陆失败');
   },
 
   onCtrlPacket({ type, sub_type }: Ctrl, record: PendingRecord): void {

@@ -5,6 +5,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
+import { connectionReactions } from './connectionReactions';
 
 let game: TestGame;
 beforeEach(async () => {
@@ -40,4 +41,14 @@ it.each([
   game.until(() => kind() === SceneEnum.LOGIN);
   enterScene(game);
   expect([kind(), game.connection.authFinished]).toEqual([SceneEnum.NEW_CROWN_SCENE, true]);
+});
+
+it.each([
+  ['while the player is signed in', () => {}],
+  ['after the connection was lost', () => game.connection.disconnect()],
+])('a host’s login that fails %s keeps nobody out of the game', (_, begin) => {
+  begin();
+  connectionReactions.onSdkLoginFailed();
+  game.advance(5000);
+  expect(game.connection.authFinished).toBe(true);
 });
