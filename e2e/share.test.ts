@@ -31,6 +31,8 @@ test('a share copies a link, and a player who opens it in another browser helps 
 
   const bobs = await openGame(withAccount('bob'), link);
   await bobs.tapUntil([SIGN_IN], () => state.player('bob')!.coin > 0);
+  // A reload must not follow the link again.
+  expect(bobs.page.url()).not.toContain('share_type');
   expect(state.player('ann')).toMatchObject({
     strength: 20,
     kept_pushes: [{ name: 'social/share_feedback' }],

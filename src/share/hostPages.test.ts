@@ -27,7 +27,10 @@ import { RecordVideioView } from './record/RecordVideioView';
 
 /** Shares on a page whose clipboard refuses. `ran` collects the share's callbacks. */
 function openPicker(game: TestGame) {
-  useHost({ page: { query: () => ({}), linkTo: () => '' }, writeClipboard: (_, done) => done?.(false) });
+  useHost({
+    page: { query: () => ({}), forget() {}, linkTo: () => '' },
+    writeClipboard: (_, done) => done?.(false),
+  });
   const ran: string[] = [];
   sdkPlatform()!.share(
     { shareId: '1', title: 'Look', imagePath: '', query: 'share_type=donut&user_id=eve' },

@@ -117,8 +117,15 @@ export interface Host {
   restart?: () => void;
   /** Disables console output for the rest of the run. */
   silenceConsole?: () => void;
-  /** The web page that runs the client: the query of its address, and its address with another query. */
-  page?: { query(): Record<string, string>; linkTo(query: Readonly<Record<string, string>>): string };
+  /** The web page that runs the client. */
+  page?: {
+    /** The query of its address. */
+    query(): Record<string, string>;
+    /** Drops names from the query, which a reload would otherwise repeat. */
+    forget(names: readonly string[]): void;
+    /** Its address with another query. */
+    linkTo(query: Readonly<Record<string, string>>): string;
+  };
   readClipboard?: (done: (text: string) => void) => void;
   writeClipboard?: (text: string, done?: (ok: boolean) => void) => void;
   /** Writes bytes to a temporary file and passes its URL to `done`. */

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { playerId as ownId } from '#core/playerChange';
 import { getNowFormatDate } from '#core/time/dates';
+import { host } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
@@ -30,6 +31,7 @@ export function checkHelpOther(ended: () => void): void {
   sendTestLog('do precheck link other');
   if (!link || !isNewLink(link)) return ended();
   const { shareType, query } = link;
+  host.page?.forget(Object.keys(query));
   logEntry(shareType);
   if (shareType !== SHARE_TYPE.SHARE_RENLAREN) return notify('SHARE_LOGIC', { ...link, scene, ended });
   const { share_text } = query;

@@ -37,7 +37,7 @@ test('a share on a web page copies a link, and a friend who follows it brings do
   const game = await testGame();
   let link: ShareQuery = {};
   useHost({
-    page: { query: () => ({}), linkTo: (query) => JSON.stringify(query) },
+    page: { query: () => ({}), forget() {}, linkTo: (query) => JSON.stringify(query) },
     writeClipboard: (text, done) => {
       link = JSON.parse(text);
       done?.(true);

@@ -14,6 +14,7 @@ export function shareWithFriends(game: TestGame): void {
     page: {
       query: (): Record<string, string> =>
         random.chance(0.3) ? { user_id: FRIEND, share_type: random.pick(kinds) } : {},
+      forget() {},
       linkTo: (query) => JSON.stringify(query),
     },
     writeClipboard: (link, done) => {

@@ -63,6 +63,11 @@ export function browserHost(): Host {
     silenceConsole,
     page: {
       query: () => Object.fromEntries(new URLSearchParams(location.search)),
+      forget: (names) => {
+        const address = new URL(location.href);
+        for (const name of names) address.searchParams.delete(name);
+        history.replaceState(null, '', address);
+      },
       linkTo: (query) => new URL(`?${new URLSearchParams(query)}`, location.href).href,
     },
     readClipboard: (done) => {
