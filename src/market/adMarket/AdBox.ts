@@ -1,3 +1,4 @@
+import type { RewardItem } from '#config/rewards';
 import { Now } from '#core/serverTime';
 import type { PartOf } from '#engine';
 import { ResManager } from '#res/ResManager';
@@ -32,12 +33,10 @@ export class AdBox {
     return this.secondsLeft > 0 ? PENDING : RECEIVE;
   }
 
-  show(offer: AdOffer, { icon, amount }: { icon: string; amount: string }): void {
+  show(offer: AdOffer, { icon, amount }: RewardItem): void {
     this.offer = offer;
     this.node.getChildByName('imgGoods').skin = ResManager.getResDir(icon);
-    const number = Number(amount);
-    this.node.getChildByName('labelNum').text =
-      `+${Number.isNaN(number) ? amount : toBigNumberString(number)}`;
+    this.node.getChildByName('labelNum').text = `+${toBigNumberString(amount)}`;
     this.refresh();
   }
 

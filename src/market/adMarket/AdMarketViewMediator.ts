@@ -1,4 +1,4 @@
-import { getRewardShowById } from '#config/rewards';
+import { getRewardContentByRewardId } from '#config/rewards';
 import { NOT_READY_YET } from '#config/TextId';
 import { tip } from '#config/tip';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -55,7 +55,7 @@ export class AdMarketViewMediator extends VexaMediator<AdMarketView> {
       const offer = offers[i];
       const rewards = offer && getOneAdMarketConf(offer.ad_id)?.arrReward;
       const reward = rewards?.at(offer!.next_receive_index);
-      const [shown] = (reward !== undefined && getRewardShowById(reward)) || [];
+      const [shown] = reward === undefined ? [] : getRewardContentByRewardId(reward);
       if (!offer || !shown) continue;
       if (offer.next_receive_index !== -1) {
         TelvoMgr.getInstance().postIOSAdToTelvo(POSITIONS[i]!, Telvotype.OnAdUIShow);
