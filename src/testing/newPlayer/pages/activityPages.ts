@@ -69,7 +69,7 @@ function drawDonut(view: DonutDrawingView, hands: Hands): boolean {
 /** Claims what is ready, on each tab with a badge. */
 function collectBonuses(view: PresentView, hands: Hands): boolean {
   const buttons = shown(Button, view).filter(
-    ({ childName, disabled }) => ['btnClaim', 'btnGet'].includes(childName) && !disabled,
+    ({ childName, disabled, gray }) => ['btnClaim', 'btnGet'].includes(childName) && !disabled && !gray,
   );
   return (
     hands.tap(
