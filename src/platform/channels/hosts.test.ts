@@ -39,11 +39,16 @@ it.each([
 });
 
 describe('WeChat', () => {
-  it('keeps one profile button until the player consents', async () => {
+  it('keeps one profile button until the player consents or the login ends', async () => {
     const host = await testHost('wechat', {}, refuses);
     await host.connect();
     await host.signIn();
     expect([host.buttons.size, host.game.connection.authFinished]).toEqual([1, false]);
+    host.standIn.failures.login = { errMsg: 'offline' };
+    await host.connect();
+    expect(host.buttons.size).toBe(0);
+    host.standIn.failures.login = undefined;
+    await host.connect();
     host.standIn.consents = true;
     await host.tapButtons();
     expect([host.buttons.size, host.game.connection.authFinished]).toEqual([0, true]);

@@ -35,6 +35,7 @@ const newest = new WeakMap<BaseSDK, object>();
 export function beginLogin(channel: BaseSDK) {
   const login = {};
   newest.set(channel, login);
+  removeProfileButton();
   return <A extends unknown[]>(callback: (...args: A) => void) =>
     (...args: A): void => {
       if (newest.get(channel) === login) callback(...args);
@@ -59,8 +60,8 @@ const [WIDTH, HEIGHT] = [274, 136];
 let button: UserInfoButton | null = null;
 
 /**
- * Shows the host's button that requests the profile, replacing an earlier one. `tapped` receives null if the player
- * refuses. Returns false if the host has no such button.
+ * Shows the host's button that requests the profile, until it is removed or another login begins. `tapped` receives null if
+ * the player refuses. Returns false if the host has no such button.
  */
 export function showProfileButton(
   host: MiniHost,
@@ -68,7 +69,6 @@ export function showProfileButton(
   tapped: (profile: HostProfile | null) => void,
 ): boolean {
   if (!host.createUserInfoButton) return false;
-  removeProfileButton();
   notify('STOP_TIP_LOADING');
   const screen = engineHost.screenSize!();
   const { screenWidth = screen.width, screenHeight = screen.height } = host.getSystemInfoSync?.() ?? {};
