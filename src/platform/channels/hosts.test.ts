@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { GameLanguageSupport } from '#config/GameLanguageSupport';
 import { currentPlayer } from '#core/currentPlayer';
 import { gameConfig } from '#core/gameConfig';
-import { Box, clock, device, stage } from '#engine';
+import { Box, clock, device, type Handler, stage } from '#engine';
 import { intercept } from '#testing/notifications';
 import type { StandIn } from '#testing/standIn/StandIn';
 import { testHost } from '#testing/standIn/testHost';
@@ -297,6 +297,20 @@ describe('Huawei', () => {
     expect([events[1]!.eventId, host.standIn.callsOf('getPlayerExtraInfo').length]).toEqual(['play1', 1]);
     expect(limited).toHaveBeenCalledOnce();
   });
+});
+
+it('logs in again from the message of a failed login, but not from an older one', async () => {
+  const host = await testHost('4399');
+  const shown = intercept('SHOW_MSG') as [string, { onConfirm: Handler }][];
+  host.standIn.failures.tsLogin = { errMsg: 'offline' };
+  await host.connect();
+  await host.connect();
+  host.standIn.failures.tsLogin = undefined;
+  for (const [, { onConfirm }] of shown.reverse()) {
+    onConfirm.run();
+    await host.advance();
+    expect([host.game.connection.authFinished, host.standIn.callsOf('tsLogin').length]).toEqual([true, 3]);
+  }
 });
 
 it("passes the unified SDK's show event on, once under each of its names", async () => {

@@ -9,7 +9,7 @@ import { BaseSDK, type Done } from '../../BaseSDK';
 import { type LaunchOptions, miniHost } from '../../miniHost';
 import { orderByTessik } from '../../pay/tessikOrder';
 import { AdRequest } from '../ads/AdRequest';
-import { beginLogin, loginFailed, signIn } from '../login';
+import { beginLogin, type IfNewest, loginFailed, signIn } from '../login';
 import type { TessikLogin } from '../wire';
 import { watchTessikAd } from './ads';
 import { readLaunchOptions, shareByTessik } from './shares';
@@ -70,7 +70,7 @@ export class TessikSDK extends BaseSDK {
     this.tessik
       .tsLogin()
       .then(ifNewest(() => this.onLogin()))
-      .catch(ifNewest((reason: unknown) => this.onLoginFail(reason)));
+      .catch(ifNewest((reason: unknown) => this.onLoginFail(reason, ifNewest)));
   }
 
   private onLogin(): void {
@@ -107,13 +107,16 @@ export class TessikSDK extends BaseSDK {
     this.event('EVENT_USER_INFO_RET');
   }
 
-  private onLoginFail(reason: unknown): void {
+  private onLoginFail(reason: unknown, ifNewest: IfNewest): void {
     GameLogger.LogError(`login fail：${reason instanceof Error ? reason.message : JSON.stringify(reason)}`);
     const retry = () =>
-      Handler.once(this, () => {
-        this.tessik!.setProp('WX_MINIGAME_USERINFO', null);
-        this.doLogin();
-      });
+      Handler.once(
+        this,
+        ifNewest(() => {
+          this.tessik!.setProp('WX_MINIGAME_USERINFO', null);
+          this.doLogin();
+        }),
+      );
     notify('STOP_TIP_LOADING');
     notify('SHOW_MSG', {
       text: GameLanguage.getTextById(LOGIN_FAILED),
