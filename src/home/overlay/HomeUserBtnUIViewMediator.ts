@@ -5,7 +5,8 @@ import { clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
 import { throttle } from '#util/throttle';
 import { tellStepStory } from '../building/steps';
-import { areaOfPos } from '../data/rules';
+import { homeData } from '../data/homeData';
+import { areaOfPos, houseOfArea } from '../data/rules';
 import { sendReqTryFurnitureShare } from '../furnitureShare/requests';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { awaitsFirstChoice } from '../looks/options';
@@ -70,6 +71,10 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private openTaskList = false;
   /** New furniture whose colour list is about to open. */
   private arriving = '';
+  /** The shown house's furniture whose first colour the player hadn't chosen when they left. */
+  private readonly leftUnchosen = [...homeData().posInfo.keys()].filter(
+    (posId) => houseOfArea(areaOfPos(posId)) === homeData().houseId && awaitsFirstChoice(posId),
+  );
   /** A notice covers the new furniture, so its colour list waits. */
   private isHeldBack = false;
   /** The last finished step, until its story has been told. */
@@ -101,11 +106,18 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   /** A gift leads on by itself, and a first colour is chosen before anything else. */
   private tryOpenTaskList(): void {
     if (this.gifts.liheAppear) return;
+    if (!this.colors.isFirstChoice) this.resumeFirstChoice();
     if (this.colors.isFirstChoice) this.openTaskList = true;
     else {
       this.hideScore();
       this.tasks.show();
     }
+  }
+
+  /** Colours can't be picked while furniture is damaged, so the choice then waits for the repair. */
+  private resumeFirstChoice(): void {
+    const posId = homeData().hasNeedRepairPos() ? undefined : this.leftUnchosen.pop();
+    if (posId && awaitsFirstChoice(posId)) this.showFurnishingList(posId);
   }
 
   private closeTaskList(): void {

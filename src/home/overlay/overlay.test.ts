@@ -124,6 +124,17 @@ test('a first choice whose reply was lost stays, and choosing again costs nothin
   ]);
 });
 
+test('a first choice that the player left halfway comes before the next tasks', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  game.ask('home/do_task', { sub_task_id: SOFA_STEP, op_args: [] });
+  enterHome(game);
+  openTasks();
+  expect([overlay().furnishingBox.visible, overlay().upgrademodule.visible]).toEqual([true, false]);
+  press(colorCell(1));
+  press(overlay().btnSureColor);
+  expect([game.player.home.looks[SOFA]!.paid_color, rowTypes()]).toEqual([[1], ['taskFinish']]);
+});
+
 test('the first choice waits for the notice of a star bonus', async () => {
   game = await testHome(SOFA_STEP, { ...RICH, star: 74 });
   openTasks();
@@ -151,6 +162,7 @@ test('the list offers the next task if its request is refused, and a gift of one
   enterHome(game);
   failOnce('next_task', 'refuse');
   openTasks();
+  press(overlay().btnSureColor);
   press(taskButton());
   const flights = intercept('FLY_IMG');
   press(findView(HomeGiftView)!);
