@@ -1,7 +1,7 @@
 import type { SocketTask } from '#net/openSocket';
 import { type MiniHost, miniHost } from '#platform/miniHost';
 import type { FileSystem } from '#res/minigame/hostInterface';
-import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
+import { HOST_GLOBALS, type StandInName } from '#testing/hosts/globals';
 import { standIn as host } from './standIn';
 
 // A worker that runs a mini-game package as its host would: with the host's and the language's globals, and no others.

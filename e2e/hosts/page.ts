@@ -1,4 +1,4 @@
-import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
+import { HOST_GLOBALS, type StandInName } from '#testing/hosts/globals';
 import { standIn } from './standIn';
 
 // What a host's page provides before the game's scripts run.

@@ -1,4 +1,4 @@
-import { StandIn } from '#testing/standIn/StandIn';
+import { StandIn } from '#testing/hosts/StandIn';
 
 /** The account that is signed in to every host. */
 export const ACCOUNT = 'released';

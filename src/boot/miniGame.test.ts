@@ -4,54 +4,67 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, device, stage } from '#engine';
 import { GameConnection } from '#net/GameConnection';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { tablesFrom } from '#server/configuration/Tables';
 import { features } from '#server/features';
 import { GameServer } from '#server/GameServer';
-import { MiniGamePlatform } from '#testing/hosts/MiniGamePlatform';
+import { post } from '#testing/hosts/billing';
+import { HOST_GLOBALS } from '#testing/hosts/globals';
+import { MiniGameDevice } from '#testing/hosts/MiniGameDevice';
+import { StandIn } from '#testing/hosts/StandIn';
 import { memorySockets } from '#testing/memorySockets';
 import { testLogin } from '#testing/testChannel';
+import { readTables } from '#tools/content/readTables';
 import { start } from './start';
+
+/** Advances the clock, and lets the host's promises settle in between. */
+const until = (isReached: () => boolean) =>
+  vi.waitUntil(() => {
+    clock.advance(100);
+    return isReached();
+  });
 
 it('starts on a mini-game host and signs its player in', async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
-  const files: Record<string, string> = { 'gameConfig.json': '{"sdk_target": 1, "app_channel": "wx"}' };
-  const platform = new MiniGamePlatform((url) => files[url]);
-  platform.system.model = 'iPhone 6';
-  platform.launch = { scene: 1007, query: { user_id: '7' } };
-  for (const [path, text] of Object.entries(files)) platform.files.put(path, text);
-  Object.assign(globalThis, { wx: platform });
+  const server = new GameServer({
+    features,
+    testLogin,
+    tables: tablesFrom(await readTables()),
+    time: { now: clock.wallTime, after: () => {} },
+  });
+  const host = new StandIn({
+    account: 'Rex',
+    post: async (path, body) => JSON.parse(String(post(server, path, JSON.stringify(body), {}))),
+    confirm: () => true,
+    showButton: (_style, tapped) => {
+      clock.frameOnce(1, host, tapped);
+      return () => {};
+    },
+  });
+  Object.assign(host.system, { platform: 'ios', model: 'iPhone 6' });
+  host.launch = { scene: 1007, query: { user_id: '7' } };
+  const phone = new MiniGameDevice(() => undefined);
+  phone.files.put('gameConfig.json', '{"sdk_target": 1, "app_channel": "wx"}');
+  Object.assign(globalThis, { wx: { ...phone, ...HOST_GLOBALS.wechat(host).wx } });
 
   void start();
-  await vi.waitUntil(() => {
-    clock.advance(100);
-    return getRunningScene()?.sceneType === SceneEnum.LOGIN;
-  });
+  await until(() => getRunningScene()?.sceneType === SceneEnum.LOGIN);
   const channel = sdkPlatform()!;
   expect([device.miniGame, device.ios, device.isPerformanceLevelLow]).toEqual([true, true, true]);
-  expect(platform.done).toEqual(['setKeepScreenOn']);
+  expect(host.callsOf('setKeepScreenOn')).toEqual([{ keepScreenOn: true }]);
   expect([channel.getLaunchOptionsSync()?.scene, channel.getPlatformSystemInfo().model]).toEqual([
     1007,
     'iPhone 6',
   ]);
   const warnings: string[] = [];
   stage.on('MEMORY_WARNING', warnings, (text) => warnings.push(text));
-  platform.warnOfMemory();
-  platform.updateReady();
+  host.emit('memoryWarning');
   expect(warnings).toEqual(['wx onMemoryWarning']);
-  expect(platform.done.slice(1)).toEqual(['更新提示', 'applyUpdate']);
+  host.emit('updateReady');
+  await until(() => host.callsOf('applyUpdate').length === 1);
+  expect(host.callsOf('showModal')).toMatchObject([{ title: '更新提示' }]);
 
-  const server = new GameServer({ features, testLogin, time: { now: clock.wallTime, after: () => {} } });
   const connection = GameConnection.getInstance();
   connection.openSocket = memorySockets(() => server);
-  const { sessionCode, signature } = testLogin;
-  platform.code = sessionCode;
-  platform.profile = {
-    userInfo: { nickName: 'Rex', avatarUrl: '' },
-    rawData: '{}',
-    signature,
-    encryptedData: '',
-    iv: '',
-  };
   connection.connect('ws://localhost');
-  clock.advance(1000);
-  expect(connection.authFinished).toBe(true);
+  await until(() => connection.authFinished);
 });

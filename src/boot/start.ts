@@ -31,7 +31,7 @@ export async function start(): Promise<void> {
   const record = await configuration;
   const standIn =
     import.meta.env.MODE !== 'release' && /[?&]host=(\w+)/.exec(globalThis.location?.search ?? '')?.[1];
-  const type = standIn ? (await import('#testing/standIn/onPage')).useOnPage(standIn) : record?.sdk_target;
+  const type = standIn ? (await import('#testing/hosts/onPage')).useOnPage(standIn) : record?.sdk_target;
   await startChannel(type ?? SDK_TYPE.SDK_NULL);
   ResManager.init();
   GameLanguage.init();

@@ -4,7 +4,8 @@ import { setLocalServerTimeDiff } from '#core/serverTime';
 import { clock, device, host, stage, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { debugMode } from '#log/debugMode';
-import { UnifiedSDK } from '#testing/hosts/UnifiedSDK';
+import { StandIn } from '#testing/hosts/StandIn';
+import { unifiedApi } from '#testing/hosts/unifiedApi';
 import { recordNotifications } from '#testing/notifications';
 import { TestChannel } from '#testing/testChannel';
 import { useTables } from '#testing/testTables';
@@ -106,16 +107,18 @@ describe('the login', () => {
   });
 
   test("sets the player id in the publisher's SDK last", () => {
-    const sdk = new UnifiedSDK();
-    const leave = sdk.enter();
+    const host = new StandIn();
+    const api = unifiedApi(host);
+    Object.assign(globalThis, api);
     const channel = new TestChannel();
     channel.init();
-    leave();
+    for (const name in api) Reflect.deleteProperty(globalThis, name);
     channel.onAuthSuccess({ urs: 'rex@dogs', device_id: 12345, host_id: 3, sdk_base_url: 'https://pay/' });
     const props = ['JF_GAMEID', 'DEVICE_ID', 'USERINFO_HOSTID', 'USERINFO_UID', 'TESSIK_LOGIN_JSON'];
-    expect(props.map(sdk.getProp)).toEqual(['donut', '12345', 3, 'u1', '{"sdkuid":"rex"}']);
-    expect(sdk.written).not.toContainEqual(['JF_LOG_KEY', expect.anything()]);
-    expect([sdk.calls, channel.channelConfig.get('roleid')]).toEqual([
+    const { getProp } = api.SdkMgr!.getInst()!;
+    expect(props.map(getProp)).toEqual(['donut', '12345', 3, 'u1', '{"sdkuid":"rex"}']);
+    expect(getProp('JF_LOG_KEY')).toBeUndefined();
+    expect([host.calls.map(([name]) => name), channel.channelConfig.get('roleid')]).toEqual([
       ['queryProduct', 'tsGameLoginSuccess'],
       'rex',
     ]);

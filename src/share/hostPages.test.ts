@@ -14,8 +14,8 @@ import { getMediator } from '#scene/VexaMediator';
 import { findView, openView } from '#scene/view/openView';
 import { conversationOf } from '#server/social/chats/conversations';
 import { FollowListView } from '#social/follows/FollowListView';
-import { HOST_GLOBALS } from '#testing/standIn/hosts';
-import { StandIn, type Surroundings } from '#testing/standIn/StandIn';
+import { HOST_GLOBALS } from '#testing/hosts/globals';
+import { StandIn } from '#testing/hosts/StandIn';
 import { type TestGame, testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import type { FriendRankMediator } from './friendRank/FriendRankMediator';
@@ -145,7 +145,7 @@ test('the friend ranking sends its tabs and drags to the host, on the hosts that
 test('the record button drives the host’s recorder across scenes, and a drag is no tap', async () => {
   const game = await testGame();
   expect(findView(RecordVideioView)).toBeNull();
-  const host = new StandIn({} as Surroundings);
+  const host = new StandIn();
   const recorder = new ScreenRecorder(HOST_GLOBALS.bytedance(host).wx.getGameRecorderManager!());
   const shareVideo = vi.spyOn(recorder, 'shareVideo');
   sdkPlatform()!.screenRecorder = recorder;

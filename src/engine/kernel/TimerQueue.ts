@@ -83,7 +83,7 @@ function call(timer: Timer): void {
   }
 }
 
-/** Pending timers by owner and method, whichever queue they are in. Scheduling the same pair again replaces the pending timer. */
+/** Pending timers by owner and method. Scheduling the same pair again replaces the pending one. */
 export class Timers {
   private readonly byOwner = new Map<object, Map<Method, Timer>>();
   private orders = 0;

@@ -1,9 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
 import { gameConfig } from '#core/gameConfig';
 import { claimCount, clock, soundManager } from '#engine';
+import { HOST_GLOBALS, type StandInName } from '#testing/hosts/globals';
+import { type TestHost, testHost } from '#testing/hosts/testHost';
 import { intercept } from '#testing/notifications';
-import { HOST_GLOBALS, type StandInName } from '#testing/standIn/hosts';
-import { type TestHost, testHost } from '#testing/standIn/testHost';
 import { useTables } from '#testing/testTables';
 import { AD_POS } from '../AD_POS';
 import { ShareActionType } from '../share/share';

@@ -18,7 +18,7 @@ import {
   urls,
   useHost,
 } from '#engine';
-import { MiniGameHost, type Served } from '#testing/hosts/MiniGameHost';
+import { MiniGameDevice, type Served } from '#testing/hosts/MiniGameDevice';
 import { ResourceVersion } from '../ResourceVersion';
 import { initMiniAdpter } from './initMiniAdpter';
 
@@ -37,14 +37,14 @@ function png(bytes = 64, width = 100): Uint8Array {
 }
 
 let served: Record<string, Served>;
-let phone: MiniGameHost;
+let phone: MiniGameDevice;
 let errors: number[];
 let back: () => void;
 
 /** Starts the game on the phone, keeping the files cached by earlier runs. */
 function start(): void {
   clearAllRes();
-  phone = new MiniGameHost((url) => served[url.replace(CDN, '')], phone?.files);
+  phone = new MiniGameDevice((url) => served[url.replace(CDN, '')], phone?.files);
   initMiniAdpter(phone);
   urls.basePath = CDN;
 }

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import { sizeOf } from '#engine/host/headless';
 import { memoryStore } from '#engine/host/plain';
-import type { LaunchOptions, MiniHost } from '#platform/miniHost';
+import type { MiniHost } from '#platform/miniHost';
 import type { InnerAudio } from '#res/minigame/hostInterface';
 import { MiniGameFiles, respond } from './MiniGameFiles';
 
@@ -44,24 +44,19 @@ class FakeAudio implements InnerAudio {
 }
 
 /**
- * A fake mini-game host: files with a quota, downloads, images, sounds, storage, launch options, showing
- * and hiding. All callbacks run on the engine's clock.
+ * The phone under a mini-game host: files with a quota, downloads, images, sounds and storage. All callbacks run on the
+ * engine's clock. `StandIn` has the host's services for players.
  *
- *     const device = new MiniGameHost((url) => images[url]);
+ *     const device = new MiniGameDevice((url) => images[url]);
  *     initMiniAdpter(device);
  */
-export class MiniGameHost implements MiniHost {
+export class MiniGameDevice implements MiniHost {
   readonly env = { USER_DATA_PATH: 'wxfile://usr' };
   readonly sounds: FakeAudio[] = [];
   /** The URLs that have been downloaded. */
   readonly downloads: string[] = [];
-  readonly store = memoryStore();
-  launch: LaunchOptions = { scene: 1001, query: {} };
-  clipboard = '';
+  private readonly store = memoryStore();
   system = { windowWidth: 390, windowHeight: 844, pixelRatio: 3, platform: 'ios', model: 'iPhone 12' };
-
-  private readonly showListeners: ((options: LaunchOptions) => void)[] = [];
-  private readonly hideListeners: (() => void)[] = [];
 
   constructor(
     private readonly serve: (url: string) => Served,
@@ -69,25 +64,12 @@ export class MiniGameHost implements MiniHost {
     readonly files = new MiniGameFiles('wxfile://usr'),
   ) {}
 
-  /** The player returns to the game, possibly through a link. */
-  show(options = this.launch): void {
-    for (const listener of this.showListeners) listener(options);
-  }
-  hide(): void {
-    for (const listener of this.hideListeners) listener();
-  }
-
   getFileSystemManager = () => this.files;
   getSystemInfoSync = () => this.system;
-  getLaunchOptionsSync = () => this.launch;
-  onShow = (listener: (options: LaunchOptions) => void) => void this.showListeners.push(listener);
-  onHide = (listener: () => void) => void this.hideListeners.push(listener);
   getStorageSync = (key: string) => this.store.getItem(key) ?? '';
   setStorageSync = this.store.setItem;
   removeStorageSync = this.store.removeItem;
   clearStorageSync = this.store.clear;
-  getClipboardData: MiniHost['getClipboardData'] = (calls) =>
-    respond(calls, () => ({ data: this.clipboard }));
 
   downloadFile: MiniHost['downloadFile'] = ({ url, ...calls }) => {
     this.downloads.push(url);

@@ -1,6 +1,19 @@
-import type { Tessik, TessikHost, TessikShare } from '#platform/Tessik';
-import { FakeOrder } from '../hosts/UnifiedSDK';
+import type { Tessik, TessikHost, TessikOrder, TessikShare } from '#platform/Tessik';
 import type { StandIn } from './StandIn';
+
+class FakeOrder implements TessikOrder {
+  static isJFProductFetched = false;
+  extInfo = '';
+
+  constructor(readonly goodsId: string) {}
+
+  setExtInfo(text: string): void {
+    this.extInfo = text;
+  }
+  getProductPrice(): number {
+    return 6;
+  }
+}
 
 class FakeShare implements TessikShare {
   readonly fields: { title?: string; params?: object; outcome?: { success(): void; fail(): void } } = {};
@@ -33,8 +46,8 @@ export function unifiedApi(host: StandIn, needsConsent = false): TessikHost {
     setProp,
     setPropStr: setProp,
     setPropInt: setProp,
-    tsGameLoginSuccess() {},
-    queryProduct() {},
+    tsGameLoginSuccess: () => void host.calls.push(['tsGameLoginSuccess', {}]),
+    queryProduct: () => void host.calls.push(['queryProduct', {}]),
     tsCheckOrder: (order) =>
       host.run('pay', order, async () => {
         const { goodsId, extInfo } = order as FakeOrder;

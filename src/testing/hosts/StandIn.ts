@@ -12,6 +12,14 @@ export interface Surroundings {
   showButton(style: Readonly<Record<string, number | string>>, tapped: () => void): () => void;
 }
 
+/** For tests that need no server, and a player who agrees to everything. */
+const ALONE: Surroundings = {
+  account: 'rex',
+  post: () => Promise.reject({ errMsg: 'no server' }),
+  confirm: () => true,
+  showButton: () => () => {},
+};
+
 /** The state of a scriptable stand-in for a host, shared by all of its global objects. It doesn't use the engine. */
 export class StandIn {
   /** Every operation that the game has called, with its options. */
@@ -38,7 +46,7 @@ export class StandIn {
   };
   private readonly listeners = new Map<string, Set<(data: never) => void>>();
 
-  constructor(readonly around: Surroundings) {}
+  constructor(readonly around = ALONE) {}
 
   /** The options of each call of an operation. */
   callsOf<O = Record<string, unknown>>(operation: string): O[] {

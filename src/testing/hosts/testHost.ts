@@ -8,9 +8,9 @@ import { sdkPlatform, setSdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { installFeatures } from '#scene/Feature';
 import type { PlayerState } from '#server/State';
-import { httpOf } from '../hosts/billing';
 import { SERVER_URL, type TestGame, testConnection } from '../testConnection';
-import { HOST_GLOBALS, type StandInName } from './hosts';
+import { httpOf } from './billing';
+import { HOST_GLOBALS, type StandInName } from './globals';
 import { StandIn, type Surroundings } from './StandIn';
 
 const GLOBALS = ['wx', 'swan', 'tt', 'qg', 'qq', 'hbs', 'FBSDK', 'SdkMgr'];

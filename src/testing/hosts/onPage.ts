@@ -1,7 +1,7 @@
 import { CHANNELS } from '#content/channels';
 import { gameConfig } from '#core/gameConfig';
 import type { SDK_TYPE } from '#platform/SDK_TYPE';
-import { HOST_GLOBALS, type StandInName } from './hosts';
+import { HOST_GLOBALS, type StandInName } from './globals';
 import { StandIn, type Surroundings } from './StandIn';
 
 /** Installs a stand-in host on the local page, for `?host=NAME&account=NAME`. Returns the type of its channel. */
