@@ -91,13 +91,13 @@ export class LevelTrack {
     this.dots.show(lit, count);
   }
 
-  /** Flies the tickets to the counter, which then counts up by `levels` to `main`. */
+  /** Flies the tickets from the lottery's total to the counter, which then counts up by `levels` to `main`. */
   private quickPass(main: number, levels: number): void {
     const { page } = this;
     const frame = page.box_bottom.getChildByName('frame');
     this.main_level_show = main - levels;
     this.updateLevelPoints(false);
-    const from = { x: page.width / 2, y: page.height / 2 };
+    const from = centreIn(page, page.boxAwardMine.getChildByName('boxGoods01'));
     const to = centreIn(page, page.box_bottom);
     flyPassLvTicketBox(levels, page, from, to, () => {
       frame.alpha = 0.2;
