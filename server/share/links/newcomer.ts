@@ -1,7 +1,7 @@
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
-import { type HelpRule, REFUSAL } from './help';
+import type { HelpRule } from './help';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -16,10 +16,11 @@ declare module '#server/State' {
 export const isNewcomer = (server: GameServer, { init_time }: PlayerState): boolean =>
   server.time.now() - init_time * 1000 < DAY;
 
-/** An invitation counts once for each new player. */
+/** An invitation counts once for each new player. Everybody else is just welcomed. */
 export const newcomer: HelpRule = ({ server, player: follower }, { player }) => {
-  if (follower.invited_by || !isNewcomer(server, follower)) return REFUSAL.notNeeded;
-  follower.invited_by = player.user_id;
-  player.invited.push(follower.user_id);
+  if (!follower.invited_by && isNewcomer(server, follower)) {
+    follower.invited_by = player.user_id;
+    player.invited.push(follower.user_id);
+  }
   return {};
 };
