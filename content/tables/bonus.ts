@@ -1,5 +1,6 @@
 import type { DailyCount, DailyTaskRow } from '#activity/bonus/wire';
 import type { Tables } from '#config/Tables';
+import type { JumpStep } from '#scene/queueSteps';
 import { rewards } from '../rewards';
 import type { Words, Written } from '../Words';
 
@@ -9,10 +10,15 @@ interface Task {
   total: number;
   count: DailyCount;
   title: (total: number) => Words;
+  jump: readonly JumpStep[];
   gate?: DailyTaskRow['cGate'];
 }
 
 const grouped = (n: number): string => n.toLocaleString('en');
+
+const BOARD = ['JUMP_TO_GAMESCENE'] as const;
+const YARD = ['JUMP_TO_PETSCENE'] as const;
+const BAKERY = ['JUMP_TO_GAMESCENE', 'JUMP_TO_DONUTSCENE'] as const;
 
 /** Four tasks are open from the start, and together fill the bar of activity points. */
 const TASKS: Record<number, Task> = {
@@ -20,38 +26,45 @@ const TASKS: Record<number, Task> = {
     total: 15,
     count: 'wheels',
     title: (n) => ({ cn: `玩${n}个转盘`, en: `Play ${n} wheels` }),
+    jump: BOARD,
   },
   28002: {
     total: 20,
     count: 'strength',
     title: (n) => ({ cn: `使用${n}点体力`, en: `Use ${n} energy` }),
+    jump: BOARD,
   },
   28003: {
     total: 3000,
     count: 'earned',
     title: (n) => ({ cn: `赚到${grouped(n)}金币`, en: `Earn ${grouped(n)} coins` }),
+    jump: BOARD,
   },
   28004: {
     total: 3000,
     count: 'spent',
     title: (n) => ({ cn: `花掉${grouped(n)}金币`, en: `Spend ${grouped(n)} coins` }),
+    jump: ['JUMP_TO_HOMESCENE', 'JUMP_TO_HOMETASK'],
   },
   28005: {
     total: 1,
     count: 'dogs',
     title: (n) => ({ cn: `迎来${n}只新狗狗`, en: `Welcome ${n} new dog` }),
+    jump: YARD,
     gate: 'pet_backyard',
   },
   28006: {
     total: 50,
     count: 'food',
     title: (n) => ({ cn: `用掉${n}份狗粮`, en: `Use ${n} dog food` }),
+    jump: YARD,
     gate: 'pet_achieve',
   },
   28007: {
     total: 10,
     count: 'inspiration',
     title: (n) => ({ cn: `做甜甜圈用掉${n}点灵感`, en: `Use ${n} inspiration on donuts` }),
+    jump: BAKERY,
     gate: 'mengwu',
   },
 };
@@ -87,10 +100,11 @@ export default {
     iReward: TASK_COINS,
     iLiveness: 25,
   })) satisfies Written<Tables['daily/task']>,
-  'achieve/content': eachTask(({ total }) => ({
+  'achieve/content': eachTask(({ total, jump }) => ({
     cName: 0,
     cDesc: 0,
     iThreshold: total,
+    cJump: jump.join(),
   })),
   'liveness/progress_reward': [25, 50, 75, 100].map((iDailyActiveScore, i) => ({
     iDailyActiveScore,

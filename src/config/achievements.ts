@@ -14,6 +14,8 @@ export interface AchieveRow {
   cDesc: number;
   /** The count needed to complete it. */
   iThreshold: number;
+  /** A link to the place where the player can work on it. */
+  cJump?: string;
 }
 
 export function getAchieveContentConfig(): Rows<AchieveRow> {

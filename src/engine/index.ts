@@ -93,6 +93,7 @@ export { Body, type BodyOptions, type CollisionFilter, type Look } from './physi
 export { BodyGroup } from './physics/BodyGroup';
 export { type Contact, PhysicsWorld } from './physics/PhysicsWorld';
 export { DESIGN_HEIGHT, DESIGN_WIDTH, stage } from './Stage';
+export { SoundChannel } from './sound/SoundChannel';
 export { soundManager } from './sound/SoundManager';
 export {
   type BitmapFont,

@@ -61,6 +61,12 @@ export enum FamilyOptionType {
   CHANGE,
 }
 
+/** What a list of families was asked for. */
+export enum FamilyListType {
+  JOIN_LIST,
+  SEARCH_LIST,
+}
+
 export enum WelfareStatus {
   /** The family hasn't earned enough today. */
   LOCKED,

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { device, isDesktopBrowser, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import { sameNames } from '#util/sameNames';
 import type { LaunchOptions } from './miniHost';
 import { nativeRuntime } from './native/runtime';
 import { SDK_TYPE } from './SDK_TYPE';
@@ -36,6 +37,19 @@ declare module '#core/Notifications' {
 
 /** Forwards host events to the game. */
 export class Platform {
+  static readonly EVENT = sameNames(
+    'APP_CRASH',
+    'LIST_RENDER_ITEM_EXCEPTION',
+    'DO_GC',
+    'PLATFORM_ON_HIDE',
+    'PLATFORM_ON_SHOW',
+    'MEMORY_WARNING',
+    'NET_WORK_CHANGE',
+    'NATIVE_BACK_BTN_PRESSED',
+    'LOG_ERROR_STACK',
+    'DO_AUTH_SUCCESS',
+  );
+
   /**
    * Subscribes to browser or native shell events. Called before the channel exists; mini-game channels subscribe
    * themselves.

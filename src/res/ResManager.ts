@@ -37,6 +37,8 @@ export class ResManager {
   static readonly UI_LAYOUT_FILE = 'uiLayout.txt';
   static readonly RES_GAME_ROOT = CDN_FOLDERS.game;
   static readonly RES_SHARE_ROOT = CDN_FOLDERS.share;
+  /** Lists the texts, with their fonts and colours, that the board pre-renders. */
+  static readonly SCENE_CHARACTER_INFO = 'sceneCharacterInfo.json';
 
   /** Configures the loader and the memory budget. Start-up calls it once the channel exists. */
   static init(): void {
@@ -105,6 +107,10 @@ export class ResManager {
   /** Whether the layout file is compressed. It isn't during an App Store review. */
   static compressUILayout(): boolean {
     return !(cur_sdk() === SDK_APP_IOS && sdkPlatform()?.isAudit());
+  }
+
+  static getConfsDir(table: string): string {
+    return `${sdkPlatform()?.confsCDNPath() ?? 'confs/'}${table}.json`;
   }
 
   /** Returns the loader type for a URL. */

@@ -22,7 +22,7 @@ declare module '#core/Notifications' {
   }
 }
 
-const { HOME_SCENE, GAME_SCENE, NEW_CROWN_SCENE, PET_BREED_SCENE } = SceneEnum;
+const { DONUT_SCENE, HOME_SCENE, GAME_SCENE, NEW_CROWN_SCENE, PET_BREED_SCENE } = SceneEnum;
 
 /** Jump steps that lead to a scene: the scene types that satisfy each step, and how to get there. */
 const toScenes: { readonly [S in JumpStep]?: { kinds: readonly SceneEnum[]; go: () => void } } = {
@@ -37,6 +37,10 @@ const toScenes: { readonly [S in JumpStep]?: { kinds: readonly SceneEnum[]; go: 
   JUMP_TO_PETSCENE: {
     kinds: [PET_BREED_SCENE],
     go: () => notify('SWITCH_SCENE', { from: currentKind(), to: PET_BREED_SCENE }),
+  },
+  JUMP_TO_DONUTSCENE: {
+    kinds: [DONUT_SCENE],
+    go: () => notify('SWITCH_SCENE', { from: currentKind(), to: DONUT_SCENE }),
   },
 };
 

@@ -70,6 +70,10 @@ export class SocialMgr {
     if (this.snapshots.of(player.id)) notify('EVENT_UPDATE_SESSION_SNAPSHOT', 0);
   }
 
+  isTempPlayerValid(player_id: string): boolean {
+    return this.entryOf(player_id) !== undefined;
+  }
+
   /** Returns the cached player, or requests them and returns nothing. With `show_ui`, the response opens their card. */
   getPlayerData(player_id: string, show_ui = false, from = ''): SocialPlayer | undefined {
     const entry = this.entryOf(player_id);

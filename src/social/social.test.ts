@@ -177,7 +177,7 @@ it('follows and blocks players, and caches them for five minutes', async () => {
   // A world message says nothing of when they were last online.
   game.as('bob').request('msg/send_world_msg', { msg_type: Type.TEXT, msg_meta: { text: 'hi' } });
   game.advance(110_000);
-  expect(['ann', 'bob'].map((id) => social().getPlayerData(id))).toEqual([undefined, undefined]);
+  expect(['ann', 'bob'].map((id) => social().isTempPlayerValid(id))).toEqual([false, false]);
 });
 
 it('lists every conversation although the first list was lost, and asks for each missing profile once', async () => {

@@ -37,5 +37,8 @@ export const furnitureShare: Feature = {
       Object.assign(look, { cur_set_id: SHARE_SET, paid_set: [...new Set([...look.paid_set, SHARE_SET])] });
       return { choose_share, set_info: [{ reason: '', pos_id, set_id: SHARE_SET, paid_set: look.paid_set }] };
     },
+
+    // This server keeps no invitations, so it offers no furniture for them.
+    'furniture_invite/query_reward_list': () => ({ invite_num: 0, content: [], invite_user: [] }),
   },
 };

@@ -20,6 +20,11 @@ export class Accumulator {
     return this.earned / this.scale + this.rate() * (this.clampedNow() - this.lastAccTime);
   }
 
+  /** The most that it can hold at the current rate. */
+  get maxStorage(): number {
+    return this.maxHours() * 3600 * this.rate();
+  }
+
   /** Starts again from the server's count, which is in fixed point and excludes the income since the collection. */
   restart(count: number, lastRewardTime: number): void {
     this.earned = count;

@@ -2,6 +2,7 @@ import type { SoundData } from '../host/AudioOutput';
 import { device } from '../host/device';
 import { host } from '../host/Host';
 import { clock } from '../kernel/Clock';
+import type { Handler } from '../kernel/Handler';
 import { type Claim, disown, own } from '../kernel/ownership';
 import { formatUrl } from '../load/formatUrl';
 import { parsers } from '../load/Loader';
@@ -70,15 +71,18 @@ export class SoundManager {
     return claim;
   }
 
-  /** Plays an effect `loops` times; 0 loops forever. */
-  playSound(url: string, loops = 1): SoundChannel {
-    return this.open(url, loops, 'sound');
+  /**
+   * Plays an effect `loops` times; 0 loops forever. `complete` runs when it finishes or fails to play, but not when
+   * it is stopped.
+   */
+  playSound(url: string, loops = 1, complete: Handler | null = null, startTime = 0): SoundChannel {
+    return this.open(url, loops, complete, startTime, 'sound');
   }
 
   /** Plays a music track, replacing the current one. */
-  playMusic(url: string, loops = 0): SoundChannel {
+  playMusic(url: string, loops = 0, complete: Handler | null = null, startTime = 0): SoundChannel {
     this.stopMusic();
-    this.music = this.open(url, loops, 'music');
+    this.music = this.open(url, loops, complete, startTime, 'music');
     return this.music;
   }
 
@@ -101,9 +105,15 @@ export class SoundManager {
     clearRes(url);
   }
 
-  private open(url: string, loops: number, kind: 'sound' | 'music'): SoundChannel {
+  private open(
+    url: string,
+    loops: number,
+    complete: Handler | null,
+    startTime: number,
+    kind: 'sound' | 'music',
+  ): SoundChannel {
     const loudness = () => (this.mute || this.silences.size > 0 ? 0 : this.volumes[kind]);
-    const channel = new SoundChannel(url, loops, loudness, (ended) => {
+    const channel = new SoundChannel(url, loops, startTime * 1000, complete, loudness, (ended) => {
       this.channels.delete(ended);
       if (this.music === ended) this.music = null;
       this.freeLater(ended);

@@ -5,17 +5,21 @@ import { useHost } from '../host/Host';
 import { headlessFiles } from '../host/headless';
 import { silentAudio } from '../host/silentAudio';
 import { clock } from '../kernel/Clock';
+import { Handler } from '../kernel/Handler';
 import { getRes } from '../load/resources';
 import { soundManager } from './SoundManager';
 
 const owner = {};
 let undo: () => void;
 let voices: ReturnType<AudioOutput['play']>[];
+let completed: number;
+const complete = () => Handler.once(owner, () => completed++);
 /** Advances until a requested file has loaded. */
 const settle = () => clock.advance(40);
 
 beforeEach(() => {
   voices = [];
+  completed = 0;
   const play: AudioOutput['play'] = (...args) => {
     const voice = silentAudio.play(...args);
     voices.push(voice);
@@ -34,21 +38,23 @@ afterEach(() => {
   undo();
 });
 
-it('plays an effect the requested number of times', () => {
-  const effect = soundManager.playSound('a.mp3', 2);
+it('plays an effect the requested number of times, then completes', () => {
+  soundManager.playSound('a.mp3', 2, complete());
   settle();
   clock.advance(1000);
-  expect([voices.length, soundManager.playing]).toEqual([2, [effect]]);
+  expect([voices.length, completed]).toEqual([2, 0]);
   clock.advance(1100);
-  expect([voices.length, soundManager.playing]).toEqual([2, []]);
+  expect([voices.length, completed, soundManager.playing]).toEqual([2, 1, []]);
 });
 
-it('ends a sound that fails to load, and never starts a stopped one', () => {
+it('completes a sound that fails to load, but never a stopped one', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  soundManager.playSound('none.mp3');
-  soundManager.playSound('b.mp3').stop();
+  soundManager.playSound('none.mp3', 1, complete());
   clock.advance(3000);
-  expect([soundManager.playing, voices]).toEqual([[], []]);
+  expect(completed).toBe(1);
+  soundManager.playSound('b.mp3', 1, complete()).stop();
+  settle();
+  expect([completed, voices]).toEqual([1, []]);
   vi.restoreAllMocks();
 });
 
@@ -70,15 +76,15 @@ it('plays one music track, which pauses and resumes in place', () => {
 it('follows the volume settings, and is muted while silence is claimed', () => {
   soundManager.musicVolume = 0.25;
   soundManager.playMusic('c.m4a');
-  soundManager.playSound('a.mp3', 0);
+  soundManager.playSound('a.mp3', 0).volume = 0.5;
   settle();
   const volumes = () => voices.map(({ volume }) => volume);
-  expect(volumes()).toEqual([0.25, 1]);
+  expect(volumes()).toEqual([0.25, 0.5]);
   const film = soundManager.silence(owner);
   soundManager.soundVolume = 0.5;
   expect(volumes()).toEqual([0, 0]);
   film.end();
-  expect(volumes()).toEqual([0.25, 0.5]);
+  expect(volumes()).toEqual([0.25, 0.25]);
   soundManager.muted = true;
   expect(volumes()).toEqual([0, 0]);
 });

@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { quietly } from '#net/GameMessageMgr';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { askOwnHome } from '../building/askOwnHome';
 import { updateTaskPosSetNet } from '../building/sets';
 import { homeData } from '../data/homeData';
@@ -37,6 +38,17 @@ export function sendReqFurnitureShareOption(pos_id: string, choose_share: number
     'furniture_share/furniture_share_option',
     { pos_id, choose_share },
     (reply) => reply.choose_share === 1 && updateTaskPosSetNet(reply),
+    quietly,
+  );
+}
+
+export function sendReqFurnitureInviteRewardList(): void {
+  const { rewardStates } = PlayerProxy.getCurPlayerProxy();
+  askOwnHome(
+    'furniture_invite/query_reward_list',
+    {},
+    ({ invite_num, content, invite_user }) =>
+      rewardStates.initFurnitureInviteRewardState(invite_num, content, invite_user),
     quietly,
   );
 }

@@ -1,3 +1,5 @@
+import type { NoArgs } from '#net/Requests';
+import type { FurnitureInviteState, InvitedUser } from '#player/records/RewardStates';
 import type { SetResult } from '../data/wire';
 
 declare module '#net/Requests' {
@@ -10,6 +12,10 @@ declare module '#net/Requests' {
     'furniture_share/furniture_share_option': {
       args: { pos_id: string; choose_share: number };
       reply: { choose_share: number; set_info: SetResult[] };
+    };
+    'furniture_invite/query_reward_list': {
+      args: NoArgs;
+      reply: { invite_num: number; content: FurnitureInviteState[]; invite_user: InvitedUser[] };
     };
   }
 }

@@ -1,5 +1,6 @@
 import { ConstVal } from '#config/ConstVal';
 import { Node, TiledMap, View } from '#engine';
+import { flyCoins } from '#hud/currency/flyCoins';
 import { DownloadRetry } from '#res/DownloadRetry';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
@@ -57,6 +58,11 @@ export class HomeMapView extends View {
       if (retry.check(ok)) this.completeHandler();
     };
     load();
+  }
+
+  /** Flies coins from something on the map to the currency bar. */
+  playDogEventGoldFly(eventPet: Node): void {
+    flyCoins(this, { from: eventPet, spread: [1.2, 1.2] });
   }
 
   override destroy(): void {
