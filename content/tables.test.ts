@@ -1,14 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { getHouseAreaIdArr } from '#config/home/houses';
-import { getHouseIdByPosPrefix } from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
-import { getTaskInfo, reqAreaTaskList } from '#config/home/tasks';
 import { getItemConfig } from '#config/items';
 import { getRewardConfig, getRewardContentByRewardId } from '#config/rewards';
+import { getSubTaskInfo } from '#config/subTasks';
 import { externalTextId } from '#config/TextId';
 import { pictures } from '#content/art/paths';
+import { getHouseAreaIdArr } from '#home/tables/houses';
+import { getHouseIdByPosPrefix } from '#home/tables/positions';
+import { getTaskInfo, reqAreaTaskList } from '#home/tables/tasks';
 import { testGame } from '../src/testing/testGame';
 
 beforeAll(async () => void (await testGame()));

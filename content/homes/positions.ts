@@ -1,4 +1,4 @@
-import type { TaskPosRow } from '#config/home/positions';
+import type { TaskPosRow } from '#home/tables/positions';
 import type { Sketch } from '../art/home/Sketch';
 import { MASK_SCALE } from '../art/home/shell';
 import { ROOM } from '../art/home/surfaces';

@@ -1,4 +1,4 @@
-import { TAP_GRID, type TapShape } from '#config/home/tapShape';
+import { TAP_GRID, type TapShape } from '#home/tables/tapShape';
 import type { Sketch } from '../art/home/Sketch';
 
 /** The directions in which the edges of isometric blocks face. A part's extents along them outline it closely. */

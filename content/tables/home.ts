@@ -1,7 +1,7 @@
-import type { ColorDoBoxUnlockWay } from '#config/home/colors';
-import type { FURNITURE_SET_ID } from '#config/home/furnitureSets';
 import type { Tables } from '#config/Tables';
 import type { TextId } from '#config/TextId';
+import type { ColorDoBoxUnlockWay } from '#home/tables/colors';
+import type { FURNITURE_SET_ID } from '#home/tables/furnitureSets';
 import { type Area, conditionId, type House, houses, type Step, stepsOf, tipId } from '../homes';
 import { type Amounts, colourTickets, grades, MANSION, MANSION_NEEDS, setTerms, terms } from '../homes/economy';
 import { entranceOf, onMap, spotsOf } from '../homes/petSpots';

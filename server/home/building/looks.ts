@@ -1,8 +1,8 @@
-import type { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { areaOfPos, COLOR_SHORT_CODE, colorStars } from '#home/data/rules';
 import type { SetResult } from '#home/data/wire';
+import type { ColorDoBoxUnlockWay } from '#home/tables/colors';
 import { listOf, text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Handlers } from '#server/Feature';

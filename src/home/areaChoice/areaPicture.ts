@@ -1,10 +1,10 @@
-import { isColorPos } from '#config/home/colors';
-import { getHomeTaskPosInfo } from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
-import { reqAreaTaskList } from '#config/home/tasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { Image, type Node } from '#engine';
 import { houseOfArea } from '../data/rules';
 import { showFurniture } from '../map/mapImages';
+import { isColorPos } from '../tables/colors';
+import { getHomeTaskPosInfo } from '../tables/positions';
+import { reqAreaTaskList } from '../tables/tasks';
 
 /** Fills a box with a piece of furniture that stands for an area: the first that comes in colours. */
 export function showAreaPicture(box: Node, areaId: number): void {

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -8,6 +7,7 @@ import { intercept, recordNotifications } from '#testing/notifications';
 import { testHome } from '#testing/testHome';
 import { homeData } from '../data/homeData';
 import { REASON } from '../data/rules';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
 import { sendRequestDoTask } from './steps';
 import { sendReqGetTaskReward } from './tasks';
 

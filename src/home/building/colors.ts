@@ -1,4 +1,3 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { COLOR_UNLOCKED } from '#config/TextId';
@@ -8,6 +7,7 @@ import { MarketGoodType } from '#market/marketTypes';
 import { quietly, showReason } from '#net/GameMessageMgr';
 import { homeData } from '../data/homeData';
 import { COLOR_SHORT_CODE, colorStars } from '../data/rules';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions } from './notifications';
 import { offerCoins, offerTickets, type RefusalOf } from './refusals';

@@ -1,10 +1,10 @@
-import type { ColorDoBoxUnlockWay } from '#config/home/colors';
-import type { SubTaskInfo } from '#config/home/subTasks';
 import type { ItemAmount } from '#config/items';
+import type { SubTaskInfo } from '#config/subTasks';
 import type { PetInitStatus } from '#player/records/homePet';
 import type { HomeSceneData } from '#scene/SceneCommand';
 import type { HomeMoveResult } from '../data/PlayerHomeData';
 import type { SetResult } from '../data/wire';
+import type { ColorDoBoxUnlockWay } from '../tables/colors';
 import type { HouseProgress } from './wire';
 
 declare module '#core/Notifications' {

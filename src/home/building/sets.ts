@@ -1,4 +1,3 @@
-import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { SET_UNLOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
@@ -6,6 +5,7 @@ import { notify } from '#core/GameFacade';
 import { showReason } from '#net/GameMessageMgr';
 import { homeData } from '../data/homeData';
 import type { SetResult } from '../data/wire';
+import { getHomeSetInfo, getSetPosIdByPrefix } from '../tables/furnitureSets';
 import { askOwnHome } from './askOwnHome';
 import type { PreviewOptions, SetChoice } from './notifications';
 

@@ -1,7 +1,7 @@
-import type { ColorDoBoxUnlockWay } from '#config/home/colors';
 import type { ItemAmount } from '#config/items';
 import type { NoArgs } from '#net/Requests';
 import type { BuiltPos, HomeInfo, PosEntry, SetResult, TaskEntry } from '../data/wire';
+import type { ColorDoBoxUnlockWay } from '../tables/colors';
 
 declare module '#net/Requests' {
   interface Requests {

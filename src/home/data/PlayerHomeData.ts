@@ -1,7 +1,7 @@
 import { ConstVal } from '#config/ConstVal';
-import { getHouseAreaIdArr, getHouseFirstArea, getHouseRes } from '#config/home/houses';
-import { getHouseAndAreaByTaskId, getTaskInfo, reqAreaTaskList } from '#config/home/tasks';
 import { playerId } from '#core/playerChange';
+import { getHouseAreaIdArr, getHouseFirstArea, getHouseRes } from '../tables/houses';
+import { getHouseAndAreaByTaskId, getTaskInfo, reqAreaTaskList } from '../tables/tasks';
 import { HomePositions } from './HomePositions';
 import { HomeShares } from './HomeShares';
 import { type HomeTaskState, readTask } from './records';

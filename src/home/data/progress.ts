@@ -1,4 +1,4 @@
-import { getSubTaskInfo } from '#config/home/subTasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { GameLogger } from '#log/GameLogger';
 import type { PlayerHomeData } from './PlayerHomeData';
 

@@ -1,4 +1,4 @@
-import { isCleanPos, isZeroPos } from '#config/home/positions';
+import { isCleanPos, isZeroPos } from '../tables/positions';
 import type { PosEntry, TaskEntry } from './wire';
 
 /** The state of one furniture position. */

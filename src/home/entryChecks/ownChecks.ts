@@ -1,6 +1,5 @@
 import { checkBotVisible, popBotQueryView } from '#account/botQuery/botQuery';
 import { ConstVal } from '#config/ConstVal';
-import { getHouseAndAreaByTaskId } from '#config/home/tasks';
 import { notify } from '#core/GameFacade';
 import { getFromScene, getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -17,6 +16,7 @@ import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
 import { openTasksInTurn } from '../overlay/tasks/openTasksInTurn';
+import { getHouseAndAreaByTaskId } from '../tables/tasks';
 import { checkAddApp, checkDesktopIcon, checkHelpOther } from './launchChecks';
 
 /** The checks of the home itself, and of the features that load before it. */

@@ -1,8 +1,8 @@
 import { ConstVal } from '#config/ConstVal';
-import { getPetPosConfig } from '#config/home/petPositions';
 import { perPlayer, playerId } from '#core/playerChange';
 import { homeData } from '../data/homeData';
 import { homePets } from '../pets/requests';
+import { getPetPosConfig } from '../tables/petPositions';
 import { PET_EVENT_TYPE } from './enums';
 import { mayStealFrom } from './rules';
 import type { PetEvent, PetEvents } from './wire';

@@ -1,8 +1,8 @@
-import { getPetPosConfig } from '#config/home/petPositions';
 import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Entry } from '#scene/entries';
 import type { HomeScene } from '../scene/HomeScene';
+import { getPetPosConfig } from '../tables/petPositions';
 import { onEventPetClick } from './EventPets';
 import { PET_EVENT_TYPE } from './enums';
 import { eventKey, PetEventManager } from './PetEventManager';

@@ -1,4 +1,3 @@
-import { getHouseAreaIdArr } from '#config/home/houses';
 import { HOUSE_LOCKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -14,6 +13,7 @@ import { UnlockBox } from '../looks/UnlockBox';
 import { FurnitureScoreManager } from '../score/FurnitureScoreManager';
 import { areaKey } from '../score/rules';
 import { ScoreStrip } from '../score/ScoreStrip';
+import { getHouseAreaIdArr } from '../tables/houses';
 import type { DiaryPage } from './packSlots';
 
 const hasReward = (area: number): boolean =>

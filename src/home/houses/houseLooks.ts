@@ -1,8 +1,8 @@
-import { getHouseLogoRes } from '#config/home/houses';
 import { getTextById } from '#config/texts';
 import { ResManager } from '#res/ResManager';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
+import { getHouseLogoRes } from '../tables/houses';
 
 export const HOUSES = [1, 2, 3, 4] as const;
 

@@ -1,12 +1,12 @@
 import { ConstVal } from '#config/ConstVal';
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
-import { getHouseAreaIdArr } from '#config/home/houses';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { homeData } from '../data/homeData';
 import type { FurnitureItem } from '../map/FurnitureItem';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
+import { getHouseAreaIdArr } from '../tables/houses';
 import {
   colorOptions,
   colorPositionsOf,

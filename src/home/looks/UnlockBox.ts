@@ -1,4 +1,3 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
 import { TICKETS_CLOSED } from '#config/TextId';
@@ -11,6 +10,7 @@ import { pointIn } from '#ui/fly/pointIn';
 import { colors } from '#ui/kit/colors';
 import type * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
 import { FurnitureTicketMgr } from './FurnitureTicketMgr';
 import type { LookOption } from './options';
 import { unlockLook } from './wearLook';

@@ -1,7 +1,7 @@
-import { getHouseAreaInfo } from '#config/home/houses';
 import type { RowOf } from '#engine';
 import { tabTexts } from '#ui/kit/texts';
 import type * as ui from '#ui/pages';
+import { getHouseAreaInfo } from '../tables/houses';
 
 export type AreaTab = RowOf<ui.game.home.HomeUserBtn1UI['setTabList']>;
 

@@ -1,5 +1,3 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
-import { FURNITURE_SET_ID } from '#config/home/furnitureSets';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemIcon } from '#config/items';
 import { IN_USE, USE } from '#config/TextId';
@@ -9,6 +7,8 @@ import type { PartOf, RowOf } from '#engine';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { showFurniture } from '../map/mapImages';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
+import { FURNITURE_SET_ID } from '../tables/furnitureSets';
 import type { LookOption } from './options';
 
 export type LookCell = RowOf<ui.game.home.HomeUserBtn1UI['furnishingList']>;

@@ -1,7 +1,7 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
-import { isSetPos } from '#config/home/furnitureSets';
 import { notify } from '#core/GameFacade';
 import { GameLogger } from '#log/GameLogger';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
+import { isSetPos } from '../tables/furnitureSets';
 
 // Every change of a look is one of these four. The local ones change only the client's model.
 

@@ -1,23 +1,19 @@
 import { ConstVal } from '#config/ConstVal';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { getSubTaskInfo } from '#config/subTasks';
+import { getTotalPercentSkillEffect } from '#player/skills/effects';
+import { homeData } from '../data/homeData';
+import { colorStars, houseOfArea } from '../data/rules';
 import {
   type ColorCost,
   ColorDoBoxUnlockWay,
   getColorCostWay,
   getColorPrice,
   isColorPos,
-} from '#config/home/colors';
-import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
-import {
-  getHomeTaskPosInfo,
-  getPosIdByPrefixLevelColor,
-  getPosMaxLevelByPrefix,
-} from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
-import { reqAreaTaskList } from '#config/home/tasks';
-import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
-import { getTotalPercentSkillEffect } from '#player/skills/effects';
-import { homeData } from '../data/homeData';
-import { colorStars, houseOfArea } from '../data/rules';
+} from '../tables/colors';
+import { getHomeSetInfo, getSetPosIdByPrefix } from '../tables/furnitureSets';
+import { getHomeTaskPosInfo, getPosIdByPrefixLevelColor, getPosMaxLevelByPrefix } from '../tables/positions';
+import { reqAreaTaskList } from '../tables/tasks';
 import { confirmedLook } from './previews';
 
 /** One look of a furniture position: a colour, or its piece of a set. */

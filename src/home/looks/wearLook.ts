@@ -1,10 +1,10 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { AREA_UNFINISHED, GO_AND_EARN_COINS, REPAIR_FIRST } from '#config/TextId';
 import { tip } from '#config/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { offerCoins } from '../building/refusals';
 import { homeData } from '../data/homeData';
 import { areaOfPos } from '../data/rules';
+import { ColorDoBoxUnlockWay } from '../tables/colors';
 import { _reqSetColorNet, _reqSetSetNet } from './lookRequests';
 import type { LookOption } from './options';
 

@@ -1,6 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { getHouseAreaInfo } from '#config/home/houses';
 import { HOUSE_NOT_UNLOCKED } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
@@ -11,6 +10,7 @@ import { changeViewHouse } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { houseOfArea } from '../data/rules';
 import { housePortrait, isHouseOpen } from '../houses/houseLooks';
+import { getHouseAreaInfo } from '../tables/houses';
 import type { MansionAreas } from './wire';
 
 const [MET, UNMET] = ['#347008', '#d76b49'];

@@ -1,8 +1,8 @@
-import type { TaskPosInfo } from '#config/home/positions';
-import { isInShape } from '#config/home/tapShape';
 import { Image, type Timeline } from '#engine';
 import { ResManager } from '#res/ResManager';
 import { pickOne } from '#util/random';
+import type { TaskPosInfo } from '../tables/positions';
+import { isInShape } from '../tables/tapShape';
 import { furnitureTimeline, homeTimeline, type Motion } from './furnitureAnimations';
 import { showRow } from './mapImages';
 

@@ -1,5 +1,3 @@
-import { getHouseAreaInfo, getHouseRes } from '#config/home/houses';
-import { getHomeTaskPosInfo, getHouseIdByPosPrefix, type TaskPosInfo } from '#config/home/positions';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import type { Point } from '#engine';
@@ -10,6 +8,8 @@ import type { DonePos, PreviewOptions } from '../building/notifications';
 import { homeData } from '../data/homeData';
 import { houseOfArea } from '../data/rules';
 import { homeParts } from '../homeParts';
+import { getHouseAreaInfo, getHouseRes } from '../tables/houses';
+import { getHomeTaskPosInfo, getHouseIdByPosPrefix, type TaskPosInfo } from '../tables/positions';
 import { firstBuild, houseFirstAreaChoose, preloadFurniture } from './firstBuild';
 import type { HomeMapView } from './HomeMapView';
 import { hintsOf, lookOf, type TaskRow } from './looks';

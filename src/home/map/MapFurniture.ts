@@ -1,7 +1,7 @@
-import type { TaskPosInfo } from '#config/home/positions';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
+import type { TaskPosInfo } from '../tables/positions';
 import { FurnitureItem } from './FurnitureItem';
 import { smokeOf } from './furnitureAnimations';
 import { puff, sweep } from './sweep';

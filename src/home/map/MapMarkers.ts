@@ -1,6 +1,6 @@
-import type { TaskPosInfo } from '#config/home/positions';
 import { ANI_FRAME_INTERVAL, type FrameAnimation, Image, type Node, tween } from '#engine';
 import { ResManager } from '#res/ResManager';
+import type { TaskPosInfo } from '../tables/positions';
 import { homeTimeline } from './furnitureAnimations';
 import type { MapFurniture } from './MapFurniture';
 import { ABOVE_FURNITURE, effect, showRow } from './mapImages';

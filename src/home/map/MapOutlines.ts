@@ -1,6 +1,6 @@
-import type { TaskPosInfo } from '#config/home/positions';
 import { holdTexture, type Node, OutlineShaderSprite, requestTexture } from '#engine';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
+import type { TaskPosInfo } from '../tables/positions';
 import { furnitureOptions } from './mapImages';
 
 export interface Glow {

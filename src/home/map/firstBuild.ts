@@ -1,11 +1,11 @@
-import { getHouseAreaIdArr, getHouseAreaInfo, getHouseFirstArea } from '#config/home/houses';
-import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '#config/home/positions';
 import { notify } from '#core/GameFacade';
 import { clock, type Point, requestTexture } from '#engine';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import { homeData } from '../data/homeData';
 import { isMansion } from '../data/PlayerHomeData';
 import { areaOfPos, areaOfTask, houseOfArea } from '../data/rules';
+import { getHouseAreaIdArr, getHouseAreaInfo, getHouseFirstArea } from '../tables/houses';
+import { getHomeTaskPosInfo, getHouseIdByPosPrefix } from '../tables/positions';
 import type { HomeMapView } from './HomeMapView';
 import { lookOf } from './looks';
 import type { FurnitureLook } from './MapFurniture';

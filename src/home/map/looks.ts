@@ -1,8 +1,8 @@
-import { getHomeSetInfo, getSetPosIdByPrefix } from '#config/home/furnitureSets';
-import { getHomeTaskPosInfo, getPosIdByPrefixLevelColor, type TaskPosInfo } from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { GameLogger } from '#log/GameLogger';
 import type { HomePosInfo } from '../data/records';
+import { getHomeSetInfo, getSetPosIdByPrefix } from '../tables/furnitureSets';
+import { getHomeTaskPosInfo, getPosIdByPrefixLevelColor, type TaskPosInfo } from '../tables/positions';
 import type { FurnitureLook } from './MapFurniture';
 
 /** What a position shows in its present state; null if it is empty. */

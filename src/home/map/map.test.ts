@@ -1,7 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { getHouseAreaInfo } from '#config/home/houses';
-import { getHomeTaskPosInfo } from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { device, getTexture, loader, Node, type Point } from '#engine';
@@ -14,6 +12,8 @@ import { sendReqRepairPos } from '../building/repairs';
 import { sendRequestDoTask } from '../building/steps';
 import { sendReqChooseArea } from '../building/tasks';
 import { homeData } from '../data/homeData';
+import { getHouseAreaInfo } from '../tables/houses';
+import { getHomeTaskPosInfo } from '../tables/positions';
 
 const map = () => homeScene().homeMap!;
 const posOf = (step: number) => getSubTaskInfo(step)!.logicPosId[0]!;

@@ -1,7 +1,7 @@
-import type { TaskPosInfo } from '#config/home/positions';
 import { clock, FrameAnimation, type Image, type TextureOptions } from '#engine';
 import { GamePerformace } from '#platform/GamePerformace';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
+import type { TaskPosInfo } from '../tables/positions';
 
 /** The loader group that is released when the home is left. */
 export const HOME_GROUP = 'HomeScene';

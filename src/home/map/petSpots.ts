@@ -1,6 +1,6 @@
-import { getPetPosConfig } from '#config/home/petPositions';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus, PetStatus } from '#player/records/homePet';
+import { getPetPosConfig } from '../tables/petPositions';
 
 /** The scenario of the spots where the owner's pets walk. */
 const OWN_PET = 3;

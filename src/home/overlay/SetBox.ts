@@ -1,5 +1,3 @@
-import { getHomeSetInfo, getSetAllPosBySetId } from '#config/home/furnitureSets';
-import { getHouseAreaIdArr, getHouseAreaInfo } from '#config/home/houses';
 import { AREA_NOT_REACHED, AREA_UNFINISHED, SET_NOT_BUILT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -14,6 +12,8 @@ import { isSameLook, type LookOption, setOption } from '../looks/options';
 import { previewLook, revertPreviews } from '../looks/previews';
 import { UnlockBox } from '../looks/UnlockBox';
 import { refuseUntilRepaired, wearLook } from '../looks/wearLook';
+import { getHomeSetInfo, getSetAllPosBySetId } from '../tables/furnitureSets';
+import { getHouseAreaIdArr, getHouseAreaInfo } from '../tables/houses';
 import type { Boxes, Overlay } from './Boxes';
 
 /** Dresses the shown house area by area: with the pieces of one set, or with the colours of all its furniture. */

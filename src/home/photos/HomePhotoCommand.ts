@@ -1,4 +1,3 @@
-import { getHouseAreaInfo } from '#config/home/houses';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
@@ -7,6 +6,7 @@ import { type Ending, openView } from '#scene/view/openView';
 import { homeData } from '../data/homeData';
 import type { HomeScene } from '../scene/HomeScene';
 import { HomeZOrder } from '../scene/HomeZOrder';
+import { getHouseAreaInfo } from '../tables/houses';
 import { HomeShareView } from './HomeShareView';
 import { PetPhotoShareView } from './PetPhotoShareView';
 

@@ -1,4 +1,3 @@
-import { getHouseAreaInfo } from '#config/home/houses';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -7,6 +6,7 @@ import type { HomeSceneData } from '#scene/SceneCommand';
 import { VexaMediator } from '#scene/VexaMediator';
 import { openView } from '#scene/view/openView';
 import { HomeChooseView } from '../areaChoice/HomeChooseView';
+import { getHouseAreaInfo } from '../tables/houses';
 import type { HomeScene } from './HomeScene';
 import { HomeZOrder } from './HomeZOrder';
 

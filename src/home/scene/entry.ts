@@ -1,4 +1,4 @@
-import { getHomeHouseSubTaskId, set_home_house_sub_task_conf } from '#config/home/subTasks';
+import { getHomeHouseSubTaskId, set_home_house_sub_task_conf } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { sendTestLog } from '#net/serviceRequests';

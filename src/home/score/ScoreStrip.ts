@@ -1,5 +1,4 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getHouseAreaInfo } from '#config/home/houses';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { ALREADY_CLAIMED, AREA_OF_HOUSE, SCORE_NOT_REACHED } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
@@ -12,6 +11,7 @@ import type * as ui from '#ui/pages';
 import { lastHouse } from '../data/PlayerHomeData';
 import { houseOfArea } from '../data/rules';
 import { houseName } from '../houses/houseLooks';
+import { getHouseAreaInfo } from '../tables/houses';
 import { FurnitureScoreManager, gradesOf } from './FurnitureScoreManager';
 import { areaKey, GradeStatus, maxScore } from './rules';
 

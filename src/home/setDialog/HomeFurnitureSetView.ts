@@ -1,4 +1,3 @@
-import { FURNITURE_SET_ID, getSetAllPosBySetId } from '#config/home/furnitureSets';
 import { getModuleSwitch } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import * as ui from '#ui/pages';
@@ -8,6 +7,7 @@ import { areaOfPos, houseOfArea } from '../data/rules';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { type LookOption, setOption } from '../looks/options';
 import { showFurniture } from '../map/mapImages';
+import { FURNITURE_SET_ID, getSetAllPosBySetId } from '../tables/furnitureSets';
 
 const { CHUN_JIE } = FURNITURE_SET_ID;
 /** The house in which the dialog offers the New Year set. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
-import { reqSubTaskCoin } from '#config/home/subTasks';
+import { reqSubTaskCoin } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { device, Node } from '#engine';
 import { GameConnection } from '#net/GameConnection';

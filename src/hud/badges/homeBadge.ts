@@ -1,4 +1,4 @@
-import { reqSubTaskCoin } from '#config/home/subTasks';
+import { reqSubTaskCoin } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';

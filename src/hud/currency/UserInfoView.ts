@@ -1,4 +1,4 @@
-import { reqSubTaskStar } from '#config/home/subTasks';
+import { reqSubTaskStar } from '#config/subTasks';
 import { UI_ZORDER_TOP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';

@@ -1,4 +1,4 @@
-import { getSubTaskInfo } from '#config/home/subTasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { getToScene } from '#core/scene/currentScene';

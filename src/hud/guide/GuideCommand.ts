@@ -1,4 +1,4 @@
-import { getSubTaskInfo } from '#config/home/subTasks';
+import { getSubTaskInfo } from '#config/subTasks';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';

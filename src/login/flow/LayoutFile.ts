@@ -1,5 +1,5 @@
 import { ConfProxy } from '#config/ConfProxy';
-import { splitHouseSubTasks } from '#config/home/subTasks';
+import { splitHouseSubTasks } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { clock, device, Handler, loadOne, urls, useLayouts } from '#engine';
 import { GameLogger } from '#log/GameLogger';

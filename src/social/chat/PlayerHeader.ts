@@ -1,10 +1,10 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getShowLogicServerId } from '#config/home/houses';
 import { getItemIcon } from '#config/items';
 import { getFamilyLevelRange } from '#config/ranks';
 import { BLOCK, CONFIRM_BLOCK, CONFIRM_REPORT, PLAYER_SERVER, REPORT, UNBLOCK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
+import { getShowLogicServerId } from '#home/tables/houses';
 import { ResManager } from '#res/ResManager';
 import { showHead } from '#ui/components/showHead';
 import { ShowMsg } from '#ui/message/ShowMsg';

@@ -1,4 +1,3 @@
-import { ColorDoBoxUnlockWay } from '#config/home/colors';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { FrameAnimation, type List, type Node } from '#engine';
 import type { HomeControlView } from '#home/controlBar/HomeControlView';
@@ -7,6 +6,7 @@ import { TaskListItemType as Row, type TaskListRow } from '#home/overlay/tasks/t
 import { homeMap, overlay, taskButton, taskRows } from '#home/overlay/testing';
 import { PetItem } from '#home/pets/map/PetItem';
 import { mapPet } from '#home/pets/testing';
+import { ColorDoBoxUnlockWay } from '#home/tables/colors';
 import { entryOn, shown } from '../entryOn';
 import type { Hands } from './Hands';
 import type { Plan } from './Plan';

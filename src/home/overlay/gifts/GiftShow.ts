@@ -1,4 +1,3 @@
-import { getTaskInfo } from '#config/home/tasks';
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
@@ -10,6 +9,7 @@ import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
 import * as ui from '#ui/pages';
 import { homeData } from '../../data/homeData';
+import { getTaskInfo } from '../../tables/tasks';
 import type { Boxes, Overlay } from '../Boxes';
 import { openTasksInTurn } from '../tasks/openTasksInTurn';
 import { HomeGiftView } from './HomeGiftView';

@@ -1,5 +1,3 @@
-import { getHouseAreaInfo } from '#config/home/houses';
-import { getTaskInfo } from '#config/home/tasks';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import type { List, Timeline } from '#engine';
@@ -8,6 +6,8 @@ import { colors } from '#ui/kit/colors';
 import { homeData } from '../../data/homeData';
 import { areaOfTask, houseOfTask } from '../../data/rules';
 import { houseName } from '../../houses/houseLooks';
+import { getHouseAreaInfo } from '../../tables/houses';
+import { getTaskInfo } from '../../tables/tasks';
 import type { Boxes, Overlay } from '../Boxes';
 import { AreaProgressBar } from './AreaProgressBar';
 import { doneTimeline, drawTaskCell, ROW_HEIGHT, type TaskCell } from './taskCell';

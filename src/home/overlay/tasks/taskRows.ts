@@ -1,9 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getHouseAreaInfo } from '#config/home/houses';
-import { getHomeTaskPosInfo } from '#config/home/positions';
-import { getSubTaskInfo } from '#config/home/subTasks';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { getSubTaskInfo } from '#config/subTasks';
 import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
@@ -17,6 +15,8 @@ import type { HomePosInfo, HomeTaskState } from '../../data/records';
 import { areaOfTask, houseOfTask } from '../../data/rules';
 import { houseIcon, houseName } from '../../houses/houseLooks';
 import { sendReqReadInvitation } from '../../mansion/mansion';
+import { getHouseAreaInfo } from '../../tables/houses';
+import { getHomeTaskPosInfo } from '../../tables/positions';
 import type { ReformType } from '../notifications';
 
 export enum TaskListItemType {

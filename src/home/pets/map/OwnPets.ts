@@ -1,5 +1,4 @@
 import { ConstVal } from '#config/ConstVal';
-import { getPetPosConfig } from '#config/home/petPositions';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -11,6 +10,7 @@ import { showInTurn } from '#scene/view/PopUpQueue';
 import { homeData } from '../../data/homeData';
 import type { HomeMapView } from '../../map/HomeMapView';
 import { changeSelfPetPos } from '../../map/petSpots';
+import { getPetPosConfig } from '../../tables/petPositions';
 import { homePets } from '../requests';
 import { mealAt } from '../rules';
 import { DogStory } from '../story/DogStory';

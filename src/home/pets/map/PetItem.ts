@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { getPetPosConfig } from '#config/home/petPositions';
 import type { TextId } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, FrameAnimation, HitRect, type Point } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { ResManager } from '#res/ResManager';
 import { pickOne } from '#util/random';
+import { getPetPosConfig } from '../../tables/petPositions';
 import { getPetAniConfig, getPetAniInfoConfig, type PetAniRow } from '../tables';
 import { PetOverlays } from './PetOverlays';
 import { PetWalk, type Walker } from './PetWalk';

@@ -1,5 +1,4 @@
 import { expect, it, vi } from 'vitest';
-import { getHouseAreaInfo } from '#config/home/houses';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -19,6 +18,7 @@ import { homeData } from '../../data/homeData';
 import { homeMap, taskButton, taskRows } from '../../overlay/testing';
 import { HomeShareView } from '../../photos/HomeShareView';
 import { PetPhotoShareView } from '../../photos/PetPhotoShareView';
+import { getHouseAreaInfo } from '../../tables/houses';
 import { PetTravelView } from '../areaTravel/PetTravelView';
 import { PetItem } from '../map/PetItem';
 import { PetSystemEnterView } from '../page/PetSystemEnterView';

@@ -1,8 +1,8 @@
-import { getGeneralConfig } from '../getGeneralConfig';
-import { ITEM_PROP_TYPE } from '../ITEM_PROP_TYPE';
-import type { Rows } from '../Tables';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import type { Rows } from '#config/Tables';
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     /** The places whose furniture comes in colours. */
     'home/color_pos': Rows<{ iPrice: number }>;

@@ -1,15 +1,15 @@
 import { notify } from '#core/GameFacade';
 import { toLogin } from '#core/scene/toLogin';
 import { GameLogger } from '#log/GameLogger';
-import { GameConfMgr } from '../GameConfMgr';
-import { getCurConfProxy, getGeneralConfig } from '../getGeneralConfig';
-import type { ItemAmount } from '../items';
-import { noteHouseParts, readStoredTable, removeStoredTables, storePacked } from '../storedTables';
-import type { Rows } from '../Tables';
-import type { TextId } from '../TextId';
-import { getTextById } from '../texts';
+import { GameConfMgr } from './GameConfMgr';
+import { getCurConfProxy, getGeneralConfig } from './getGeneralConfig';
+import type { ItemAmount } from './items';
+import { noteHouseParts, readStoredTable, removeStoredTables, storePacked } from './storedTables';
+import type { Rows } from './Tables';
+import type { TextId } from './TextId';
+import { getTextById } from './texts';
 
-declare module '../Tables' {
+declare module './Tables' {
   interface Tables {
     'home/sub_task': Rows<SubTaskRow>;
   }

@@ -1,9 +1,9 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
 import { GameLogger } from '#log/GameLogger';
-import { getGeneralConfig } from '../getGeneralConfig';
-import type { Rows } from '../Tables';
 import { getAreaTaskList } from './houses';
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'home/task': Rows<HouseTaskRow>;
     'home/task_to_area': Rows<{ iHouse: number; iArea: number }>;

@@ -1,7 +1,7 @@
-import { getGeneralConfig } from '../getGeneralConfig';
-import type { Rows } from '../Tables';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     /** The pieces of all furniture sets, keyed by position id. */
     'home/set': Rows<HomeSetRow>;

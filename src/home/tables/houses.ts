@@ -1,9 +1,9 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
+import type { TextId } from '#config/TextId';
 import { GameLogger } from '#log/GameLogger';
-import { getGeneralConfig } from '../getGeneralConfig';
-import type { Rows } from '../Tables';
-import type { TextId } from '../TextId';
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'home/house': Rows<HouseRow>;
     /** The main tasks of each area, by house. */

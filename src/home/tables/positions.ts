@@ -1,11 +1,11 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
 import { GameLogger } from '#log/GameLogger';
-import { getGeneralConfig } from '../getGeneralConfig';
-import type { Rows } from '../Tables';
 import type { TapShape } from './tapShape';
 
 type Pair = readonly [x: number, y: number];
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     /** Furniture by position id: the place's name plus an optional level and colour. */
     'home/task_pos': Rows<TaskPosRow>;

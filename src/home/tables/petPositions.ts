@@ -1,7 +1,7 @@
-import { getGeneralConfig } from '../getGeneralConfig';
-import type { Rows } from '../Tables';
+import { getGeneralConfig } from '#config/getGeneralConfig';
+import type { Rows } from '#config/Tables';
 
-declare module '../Tables' {
+declare module '#config/Tables' {
   interface Tables {
     'home/pet_pos': Rows<PetPosRow>;
   }
