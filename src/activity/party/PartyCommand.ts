@@ -5,11 +5,22 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
+import type { ShareQuery } from '#platform/share/query';
 import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { layerAbovePages, showInTurn } from '#scene/view/PopUpQueue';
 import { ActivityProxy, activityProxy } from './ActivityProxy';
 import { InvitationActivityView } from './InvitationActivityView';
 import type { TeamRecord } from './wire';
+
+declare module '#core/Notifications' {
+  interface Notifications {
+    /**
+     * Follows the link of a team invitation, or without one shows the player's own team. Who opened the game by the link passes
+     * `ended`, which always runs; the others have tapped something.
+     */
+    SHARE_RENLAREN: { query?: ShareQuery; ended?: () => void };
+  }
+}
 
 const names = ['SHARE_RENLAREN'] as const;
 
@@ -23,15 +34,15 @@ export class PartyCommand extends FeatureCommand implements Handles<(typeof name
     const scene = getRunningScene();
     const isLink = !!query?.page_key && !!query.team_page_key;
     const fail = () => {
-      if (!isLink) tip(PARTY_OFFLINE);
-      ended?.();
+      if (ended) ended();
+      else tip(PARTY_OFFLINE);
     };
     const open = (record: TeamRecord) => {
       const opened = (view: InvitationActivityView) => {
         proxy.inviter = isLink ? query : undefined;
         view.updateView(record);
       };
-      openView(InvitationActivityView, { layer: UI_ZORDER_POPUP, opened, ended });
+      openView(InvitationActivityView, { layer: layerAbovePages(UI_ZORDER_POPUP), opened, ended });
     };
 
     proxy.doLogin(() => {
@@ -39,13 +50,14 @@ export class PartyCommand extends FeatureCommand implements Handles<(typeof name
       if (!me) return fail();
       const { team } = proxy;
       const isOwn = team?.page_key === query?.team_page_key && team?.create_time === query?.create_time;
-      if (isLink && isOwn) return ended?.();
+      if (ended && isLink && isOwn) return ended();
       proxy.queryUserInfo(isLink ? query.page_key! : me.page_key, (user) => {
         if (!user) return fail();
         if (!isLink) return open(proxy.ownRecord());
         proxy.updateTeamMembers(query.page_key!, (record) => {
-          if (record) showInTurn(() => open(record), scene);
-          else fail();
+          if (!record) fail();
+          else if (ended) showInTurn(() => open(record), scene);
+          else open(record);
         });
       });
     });

@@ -1,13 +1,16 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
-import { stage } from '#engine';
+import { Button, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { homeScenePrecheck } from '#home/entryChecks/homeChecks';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { queryText } from '#platform/share/query';
 import { findView } from '#scene/view/openView';
 import { DAY, HOUR, toSeconds } from '#server/time/days';
+import { shareActionHandler, showHelpButton } from '#share/links/helpButton';
+import { SocialMgr } from '#social/SocialMgr';
 import { badgedOn, entryOn } from '#testing/entryOn';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { askTeamService, friendAt, useTeamService } from '#testing/teamService';
@@ -108,9 +111,8 @@ test('a party that isn’t full in time can be held again', async () => {
   expect(view().boxMembers.visible).toBe(true);
 });
 
-/** Enters the home through a friend's link. */
-async function followLink(members: number, hours = 0) {
-  const game = await atHome();
+/** The query of a link to a friend's party. */
+function partyLink(game: TestGame, members: number, hours = 0) {
   const server = game.server!;
   game.as('host', { star: 300 });
   const host = friendAt(server, 'host');
@@ -122,13 +124,19 @@ async function followLink(members: number, hours = 0) {
   }
   for (const party of Object.values(server.state.world.teams)) party.start -= hours * HOUR;
   const { create_time } = cur_team!;
-  const query = {
+  return {
     share_type: 'ren_la_ren',
     user_id: 'host',
     page_key: page_key!,
     team_page_key: page_key!,
     create_time,
   };
+}
+
+/** Enters the home through a friend's link. */
+async function followLink(members: number, hours = 0) {
+  const game = await atHome();
+  const query = partyLink(game, members, hours);
   vi.spyOn(sdkPlatform()!, 'getLaunchOptionsSync').mockReturnValue({ query });
   const started = recordNotifications('START_TRIGGER_GUIDE');
   homeScenePrecheck();
@@ -160,11 +168,26 @@ test.each([
   game.until(() => started.length > 0);
 });
 
-test('without an answer from the service, a link doesn’t hold up the home', async () => {
+test('an invitation in a chat leads into the party at once, above the chat', async () => {
+  const game = await atHome();
+  SocialMgr.getInstance().openWorldChat();
+  game.advance(1000);
+  const query = queryText(partyLink(game, 2));
+  expect(showHelpButton(query)).toBe(true);
+  shareActionHandler(query, new Button());
+  game.advance(1000);
+  press(game);
+  expect(activityProxy().hasJoinedIn()).toBe(true);
+});
+
+test.each([
+  ['without an answer from the service', 'https://nowhere.example/team'],
+  ['where there is no service', ''],
+])('%s, a link doesn’t hold up the home', async (_, team_url) => {
   const game = await atHome();
   const query = { share_type: 'ren_la_ren', user_id: 'host', page_key: 'a', team_page_key: 'a' };
   vi.spyOn(sdkPlatform()!, 'getLaunchOptionsSync').mockReturnValue({ query });
-  gameConfig.team_url = 'https://nowhere.example/team';
+  gameConfig.team_url = team_url;
   const started = recordNotifications('START_TRIGGER_GUIDE');
   homeScenePrecheck();
   game.until(() => started.length > 0);

@@ -143,7 +143,6 @@ it.each([
   ['a packed link', { linkParams: encodeURIComponent(JSON.stringify(link)) }, link],
   ['a link with broken packing', { ...link, linkParams: '%{' }, { ...link, linkParams: '%{' }],
   ['no link without a player', { share_type: 'reform' }, undefined],
-  ['no team invitation, whose feature is off', { ...link, share_type: 'ren_la_ren' }, undefined],
 ])('follows %s', async (_, query, followed) => {
   const game = await testHome(1020101);
   game.advance(1000);

@@ -6,37 +6,28 @@ import { GameLogger } from '#log/GameLogger';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
 import { sdkPlatform } from '#platform/sdkPlatform';
-import { SHARE_TYPE } from '#platform/share/enums';
 import { isNewLink } from '#platform/share/followedLinks';
-import { readShareLink, type ShareQuery } from '#platform/share/query';
+import { readShareLink } from '#platform/share/query';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqDesktopGuideReward, sendReqGetAddAppReward } from '#player/requests/claims';
-
-declare module '#core/Notifications' {
-  interface Notifications {
-    /** Follows the link of a team invitation, or without one shows the player's own team. `ended` always runs. */
-    SHARE_RENLAREN: { query?: ShareQuery; ended?: () => void };
-  }
-}
 
 /** The hosts' codes for where the game was launched from. */
 const FROM_MY_APPS = [1103, 1104];
 
 const launchOptions = (): LaunchOptions => sdkPlatform()?.getLaunchOptionsSync() ?? {};
 
-/** Hands a share link to its feature, once. A link that no feature follows ends the step. */
+/** Follows a share link, once. */
 export function checkHelpOther(ended: () => void): void {
   const { query: plain, scene } = launchOptions();
   const link = readShareLink(plain);
   sendTestLog('do precheck link other');
   if (!link || !isNewLink(link)) return ended();
   const { shareType, query } = link;
+  const { share_text } = query;
   host.page?.forget(Object.keys(query));
   logEntry(shareType);
-  if (shareType !== SHARE_TYPE.SHARE_RENLAREN) return notify('SHARE_LOGIC', { ...link, scene, ended });
-  const { share_text } = query;
   if (share_text) GameLogger.LogInfo(JSON.stringify({ share_text, user_id: ownId() }), 'share');
-  notify('SHARE_RENLAREN', { query, ended });
+  notify('SHARE_LOGIC', { ...link, scene, ended });
 }
 
 export function checkAddApp(end: () => void): void {

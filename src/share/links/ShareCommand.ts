@@ -3,6 +3,7 @@ import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { RED_BAG_EXPIRED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
+import { notify } from '#core/GameFacade';
 import type { Notifications as Body } from '#core/Notifications';
 import { playerId as ownId } from '#core/playerChange';
 import { Now } from '#core/serverTime';
@@ -31,6 +32,8 @@ export class ShareCommand extends FeatureCommand implements Handles<(typeof name
   static override readonly commands = names;
 
   _do_share_logic({ scene, ended, ...link }: Body['SHARE_LOGIC']): void {
+    if (link.shareType === SHARE_TYPE.SHARE_RENLAREN)
+      return notify('SHARE_RENLAREN', { query: link.query, ended });
     const isOwn = link.playerId === ownId();
     const isRedBag = link.shareType === SHARE_TYPE.SHARE_GROUP_SHARE;
     if (!link.shareType || (isRedBag && !checkRedBag(link.query))) return ended?.();

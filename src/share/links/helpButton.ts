@@ -3,10 +3,13 @@ import type { Button } from '#engine';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { getquery } from '#platform/share/query';
 
+/** What readers can open, beside the requests for help. */
+const INVITATIONS: readonly string[] = [SHARE_TYPE.SHARE_GROUP_SHARE, SHARE_TYPE.SHARE_RENLAREN];
+
 /** Whether a share in a chat has something for its reader to do. */
 export function showHelpButton(query: string): boolean {
   const { share_type = '' } = getquery(query);
-  return share_type.includes('help') || share_type === SHARE_TYPE.SHARE_GROUP_SHARE;
+  return share_type.includes('help') || INVITATIONS.includes(share_type);
 }
 
 /** Follows the link of a share in a chat, and disables its button. */
