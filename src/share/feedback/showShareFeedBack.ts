@@ -2,6 +2,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import type { FeedbackRequest } from './notifications';
 import { ShareFeedBackView } from './ShareFeedBackView';
 
@@ -10,7 +11,8 @@ export function showShareFeedBack(feedback: FeedbackRequest): void {
   const { data } = feedback;
   if (data?.share_type === SHARE_TYPE.SHARE_SUPER_REDBAG) return notify('SHOW_SUPER_REDBAG_HELP', data);
   openView(ShareFeedBackView, {
-    layer: UI_ZORDER_POPUP,
+    // A link may have been tapped in a chat.
+    layer: layerAbovePages(UI_ZORDER_POPUP),
     opened: () => notify('SHOW_FEED_BACK_BOX', feedback),
   });
 }

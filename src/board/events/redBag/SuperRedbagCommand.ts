@@ -4,6 +4,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { LogicStack } from '#scene/LogicStack';
 import { getMediator } from '#scene/VexaMediator';
 import { closeView, openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import type { FinalReward } from './notifications';
 import { SuperRedbagMediator } from './SuperRedbagMediator';
 import { SuperRedbagView } from './SuperRedbagView';
@@ -28,7 +29,7 @@ export class SuperRedbagCommand extends FeatureCommand implements Handles<(typeo
   _do_show_super_redbag_help(record: FinalReward | undefined): void {
     if (!record) return closeView(SuperRedbagView);
     openView(SuperRedbagView, {
-      layer: UI_ZORDER_POPUP,
+      layer: layerAbovePages(UI_ZORDER_POPUP),
       opened: () => mediator()?.showFinalReward(record),
       ended: () => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'HELP_OTHER_CHECK'),
     });
