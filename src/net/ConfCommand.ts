@@ -14,8 +14,8 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The update has its own retries, so a failure should be reported quickly. */
-const ONCE = { maxTryCount: 1, isReadOnly: true };
+/** The update has its own retries, so a request that gets no reply fails without a reconnect. */
+const ONCE = { maxTryCount: 1, isReadOnly: true, timeout: 10_000 };
 /** Half a megabyte takes a while on a slow connection. */
 const LARGE = { ...ONCE, timeout: 30_000 };
 
