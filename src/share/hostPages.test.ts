@@ -24,6 +24,7 @@ import { InnerShareView } from './inner/InnerShareView';
 import { CommentView } from './prompts/CommentView';
 import { DesktopGuideView } from './prompts/DesktopGuideView';
 import { RecordVideioView } from './record/RecordVideioView';
+import { ServiceView } from './support/faq/ServiceView';
 
 /** Shares on a page whose clipboard refuses. `ran` collects the share's callbacks. */
 function openPicker(game: TestGame) {
@@ -60,11 +61,15 @@ test('the picker shares with a followed player, also before any conversation, an
   game.advance(500);
   expect(dismissed.ran).toEqual(['fail']);
 
+  notify('SHOW_FAQ_VIEW');
+  game.advance(500);
   const { picker, ran } = openPicker(game);
   tap(picker.btn_atten);
   game.advance(1000);
   expect([picker.destroyed, ran]).toEqual([true, []]);
-  tap(findView(FollowListView)!.players.getCell(0)!);
+  const list = findView(FollowListView)!;
+  expect(list.zOrder).toBeGreaterThan(findView(ServiceView)!.zOrder);
+  tap(list.players.getCell(0)!);
   game.advance(500);
   expect([ran, conversationOf(game.player, bob.player)]).toMatchObject([['success'], [{ content: 'Look' }]]);
 });

@@ -2,6 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { openView } from '#scene/view/openView';
+import { layerAbovePages } from '#scene/view/PopUpQueue';
 import { endSelection, setSelectConcernCallback } from '../hub/selectPlayer';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
@@ -24,7 +25,7 @@ export class FollowCommand extends FeatureCommand implements Handles<(typeof nam
       success?.();
     }, fail);
     openView(FollowListView, {
-      layer: UI_ZORDER_POPUP,
+      layer: layerAbovePages(UI_ZORDER_POPUP),
       opened: (view) => {
         view.changeTab('follow');
         view.onClickCallBack = endSelection;
