@@ -26,8 +26,8 @@ declare module '#core/Notifications' {
 
 export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknown }>>;
 
-/** How often a failed update is retried automatically, and the initial delay, which grows with each retry. */
-const RETRIES = 2;
+/** How often a failed update is retried automatically, and the delay before it, which grows with each retry. */
+const RETRIES = 1;
 const PAUSE_MS = 1000;
 const STORING_MS = 15;
 const CDN_GROUP = 'GAME_CONFS';
