@@ -8,9 +8,10 @@ import { StandIn, type Surroundings } from './StandIn';
 export function useOnPage(name: string): SDK_TYPE {
   if (!Object.hasOwn(HOST_GLOBALS, name))
     throw new Error(`?host= is one of ${Object.keys(HOST_GLOBALS).join(', ')}`);
-  const query = Object.fromEntries(new URLSearchParams(location.search));
+  // The host reports the rest of the address to the game, which forgets a link once it has followed it.
+  const { host: _, account, ...query } = Object.fromEntries(new URLSearchParams(location.search));
   const host = new StandIn({
-    account: query.account ?? `${name}-player`,
+    account: account ?? `${name}-player`,
     post,
     confirm: (dialog) => confirm(`Test ${dialog} on "${name}". Complete it?`),
     showButton,
