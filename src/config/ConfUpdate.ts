@@ -26,8 +26,9 @@ declare module '#core/Notifications' {
 
 export type BatchConfs = Readonly<Record<string, { md5?: string; content: unknown }>>;
 
-/** A failed update is retried once by itself, after this delay. */
-const RETRY_MS = 1000;
+/** How often a failed update is retried automatically, and the initial delay, which grows with each retry. */
+const RETRIES = 2;
+const PAUSE_MS = 1000;
 const STORING_MS = 15;
 const CDN_GROUP = 'GAME_CONFS';
 
@@ -37,7 +38,7 @@ export class ConfUpdate {
   isReady = false;
   /** Identifies the current update, so that responses to earlier ones can be ignored. */
   attempt = 0;
-  private hasFailed = false;
+  private failures = 0;
   /** Low-end devices only: the tables still to request, one at a time. */
   private batchDiffList: TableFile[] = [];
   private readonly askedFor = new Set<string>();
@@ -65,7 +66,7 @@ export class ConfUpdate {
     configChannel()?.triggerGC();
     GameLogger.Log(`=============>need to check conf files: ${files.length}`);
     if (files.length === 0) {
-      this.hasFailed = false;
+      this.failures = 0;
       return notify('PRE_CONF_FINISHED');
     }
     GameConfMgr.setConfFilesToRetrive(files);
@@ -129,12 +130,11 @@ export class ConfUpdate {
     notify('SPECIFIC_CONF', name);
   }
 
-  /** Retries once, skipping tables already downloaded. After that, the player decides. */
+  /** Retries after a delay, skipping tables already downloaded. Prompts the player once the retries are used up. */
   failed(attempt: number): void {
     if (attempt !== this.attempt || clock.has(this, this.again)) return;
-    if (this.hasFailed) return this.promptRetry();
-    this.hasFailed = true;
-    clock.once(RETRY_MS, this, this.again);
+    if (this.failures >= RETRIES) return this.promptRetry();
+    clock.once(PAUSE_MS * 2 ** this.failures++, this, this.again);
   }
 
   /** Cancels the running update and forgets what this run has downloaded. */
@@ -149,7 +149,7 @@ export class ConfUpdate {
   }
 
   private promptRetry(): void {
-    this.hasFailed = false;
+    this.failures = 0;
     const onConfirm = Handler.once(this, this.again);
     notify('SHOW_MSG', {
       text: GameLanguage.getTextById(SETTINGS_MISSING),
@@ -189,7 +189,7 @@ export class ConfUpdate {
   private finish(): void {
     GameLogger.Log('conf_file retrieve complete');
     this.isReady = true;
-    this.hasFailed = false;
+    this.failures = 0;
     GameConfMgr.setGlobalJsonMd5();
   }
 }
