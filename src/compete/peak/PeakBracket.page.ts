@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { arrowButton, box, image, label, list, move, moved, type Piece, textStyles, timeline } from '#ui/kit';
+import { arrowButton, box, image, label, list, move, moved, type Piece, tab, timeline } from '#ui/kit';
 import { twoDigits } from '#util/time/durations';
 import { contestant } from './layout/contestant';
 import { SPOTS, wayFrom } from './layout/places';
@@ -66,18 +66,7 @@ function watchButton(position: number): Piece {
   return { type: 'Button', props: { name: `btnWatch${twoDigits(position + 1)}`, skin, ...place, visible: false } };
 }
 
-const groupTab: Piece = {
-  type: 'TwoWayButton',
-  props: {
-    name: 'btnGroup',
-    skin: 'game/common/btn_tab02.png',
-    selectedSkin: 'game/common/btn_tab01.png',
-    width: 116,
-    height: 56,
-    labelStyle: { ...textStyles.heading, fontSize: 24, left: 8, right: 8, bottom: 8, color: '#8f4a22' },
-    selectedLabelStyle: { color: '#ffffff', stroke: 5, strokeColor: '#b04c14' },
-  },
-};
+const groupTab = tab({ name: 'btnGroup', width: 116, height: 56, labelStyle: { fontSize: 24, left: 8, right: 8 } });
 
 /** The bracket of a group, or of the last eight. */
 export default {

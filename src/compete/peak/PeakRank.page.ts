@@ -1,21 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import {
-  badge,
-  box,
-  closeTimeline,
-  FRAME,
-  image,
-  label,
-  list,
-  moved,
-  openTimeline,
-  type Piece,
-  ribbon,
-  roundButton,
-  tabs,
-  textStyles,
-} from '#ui/kit';
+import { badge, box, closeTimeline, FRAME, image, label, list, moved, openTimeline, type Piece, ribbon, roundButton, tab, tabs } from '#ui/kit';
 import { group, match, waiting } from './layout/panels';
 
 export const path = 'game/dogBattle/PeakRank';
@@ -47,18 +32,7 @@ const divisions: Piece = box(
     { name: 'boxDivisions', x: -10, y: 52, width: 220, height: 87, visible: false },
     list(
       { name: 'list_tab', x: 12, y: 15, width: 196, bottom: 15, elasticBackTime: 150 },
-      {
-        type: 'TwoWayButton',
-        props: {
-          name: 'btnDivision',
-          skin: 'game/common/btn_tab02.png',
-          selectedSkin: 'game/common/btn_tab01.png',
-          width: 196,
-          height: 57,
-          labelStyle: { ...textStyles.heading, fontSize: 24, left: 8, right: 8, bottom: 8, color: '#8f4a22' },
-          selectedLabelStyle: { color: '#ffffff', stroke: 5, strokeColor: '#b04c14' },
-        },
-      },
+      tab({ name: 'btnDivision', width: 196, height: 57, labelStyle: { fontSize: 24, left: 8, right: 8 } }),
     ),
   ),
 );

@@ -12,7 +12,7 @@ export function tabs({ width, ...props }: TabOptions, ...entries: (Text | Props<
   const buttons = entries.map((entry, index): Piece => {
     const own = typeof entry === 'string' || 'cn' in entry ? { label: entry } : entry;
     const part = last === 0 ? 'whole' : index === 0 ? 'left' : index === last ? 'right' : 'middle';
-    return tab(part, { width: share, x: index * share, ...own });
+    return tab({ width: share, x: index * share, ...own }, part);
   });
   return box({ width, height: 68, ...props }, ...buttons);
 }
@@ -24,7 +24,8 @@ const PARTS = {
   whole: ['btn_tab02', 'btn_tab01'],
 } as const;
 
-function tab(part: keyof typeof PARTS, props: Props<'TwoWayButton'>): Piece {
+/** A single tab, such as the cell of a list of them. */
+export function tab(props: Props<'TwoWayButton'>, part: keyof typeof PARTS = 'whole'): Piece {
   const [off, on] = PARTS[part];
   const place = { left: 12, right: 12, bottom: 8 };
   return twoWay(`game/common/${off}.png`, `game/common/${on}.png`, {
