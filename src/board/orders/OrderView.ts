@@ -1,5 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
+import type { ItemAmount } from '#config/items';
 import { STRENGTH_PREVIEW, STRENGTH_WON } from '#config/TextId';
+import { notify } from '#core/GameFacade';
 import { ANI_FRAME_INTERVAL, clock } from '#engine';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { AniProxy } from '#res/animation/AniProxy';
@@ -20,6 +22,8 @@ export class OrderView extends ui.game.main.OrderUI {
 
   readonly slots = SLOTS.map((name) => new OrderSlot(this.boxGoods.getChildByName(name)));
   private readonly totalReward = new RewardPanel(this, () => this.showCompleteState());
+  /** The whole order's reward, while the last fruit is still on its way. */
+  private unseen: readonly ItemAmount[] = [];
 
   override init(): void {
     super.init();
@@ -55,16 +59,25 @@ export class OrderView extends ui.game.main.OrderUI {
   showReward({ order_index, reward_sub_order, reward_order }: S2CSubOrderSubmit): void {
     const slot = this.slots[order_index - 1];
     if (!slot) return;
+    if (reward_order.length > 0) this.unseen = reward_order;
     this.img_gold_anim.text = `+${reward_sub_order[0]?.amount ?? 0}`;
     clock.once(COINS_FRAME * ANI_FRAME_INTERVAL, this, () =>
       flyCoins(this, { from: slot.icon, spread: [0.6, 1] }),
     );
     slot.playCommit(this.img_gold_anim, () => {
       if (reward_order.length === 0) return;
+      this.unseen = [];
       const { coins, other } = amountsOf(reward_order);
       this.totalReward.show(coins, GameLanguage.getFormatTextByTextID(STRENGTH_WON, [other]));
       AniProxy.playLiHua(this);
     });
+  }
+
+  override destroy(): void {
+    const { unseen } = this;
+    this.unseen = [];
+    super.destroy();
+    if (unseen.length > 0) notify('COMMON_GET_AWARD', { data: unseen });
   }
 
   private showCompleteState(): void {

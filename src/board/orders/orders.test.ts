@@ -68,6 +68,19 @@ test('fruit delivered as the page closes still shows its reward', async () => {
   expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: game.player.coin }] }]]);
 });
 
+test('the whole order’s reward shows even if the page closes right after the last fruit', async () => {
+  await start(20);
+  const view = open();
+  const awards = intercept('COMMON_GET_AWARD');
+  for (const { button } of view.slots) {
+    tap(button);
+    game.advance(200);
+  }
+  view.closeView();
+  game.advance(1000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: 6000 }, {}] }]]);
+});
+
 test('a wheel’s fruit counts once it is finished, so that the badge promises only what can be delivered', async () => {
   await start(0);
   const orders = OrderMgr.getInstance();
