@@ -64,6 +64,17 @@ it('gives a fragment while the player has one', async () => {
   ]);
 });
 
+it('gives nothing more on a second tap while the reply to the first is late', async () => {
+  const game = await testCustomer({ bag: { [T.PUZZLE_FRAG_1]: 3 } });
+  game.as('bob');
+  notify('SHOW_ATTENTION_VIEW', { item: T.PUZZLE_FRAG_1, type: 'give', is_bag: true });
+  opened(game, AttentionView);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 2500 });
+  give(game, 2050);
+  give(game, 9000);
+  expect(game.player.bag[T.PUZZLE_FRAG_1]).toBe(2);
+});
+
 it('buys a week card for the chosen player, and closes when it is paid', async () => {
   const game = await testCustomer();
   const bob = game.as('bob');
