@@ -148,3 +148,15 @@ test('the diary opens by itself once a day, and a refusal lets the later checks 
     'TRY_OPEN_TASK_LIST',
   ]);
 });
+
+test('the diary that opens by itself waits until the player has closed another page', async () => {
+  await openDiary(1020101);
+  game.skip(DAY);
+  const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW');
+  notify('POP_IN_HOME');
+  game.advance(2000);
+  expect(opened).toEqual([]);
+  diary().closeView();
+  game.advance(2000);
+  expect(opened).toHaveLength(1);
+});

@@ -4,6 +4,7 @@ import type { Node } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { DiaryReply } from './wire';
 
 export function queryGrowthGiftpackData(show?: number): void {
@@ -33,12 +34,15 @@ export function setShowTips(): void {
   GameMessageMgr.ask('growth_diary/set_show_tips', {}, undefined, quietly);
 }
 
-/** The entry step `POP_IN_HOME`. If the diary is due, it takes the place of all later steps. */
+/**
+ * The entry step `POP_IN_HOME`. If the diary is due, it takes the place of all later steps, and opens once a guide that has
+ * started before it is over.
+ */
 export function queryPopInHome(): void {
   const end = () => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'POP_IN_HOME');
   const respond = ({ pop_in_home }: { pop_in_home: number }) => {
     if (pop_in_home !== 1) return end();
-    notify('QUERY_GROWTH_DIARY_DATA', 1);
+    showInTurn(() => notify('QUERY_GROWTH_DIARY_DATA', 1), getRunningScene());
     LogicStack.clearStack('HOME_SCENE_PRECHECK');
   };
   GameMessageMgr.ask('growth_diary/pop_in_home', {}, respond, { page: getRunningScene()!, onRefused: end });
