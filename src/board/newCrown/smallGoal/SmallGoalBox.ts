@@ -54,7 +54,10 @@ export class SmallGoalBox {
   }
 
   private readonly query = (): void => {
-    const take = (info: SmallGoalInfo) => this.updateSmallGoal(info);
+    const take = (info: SmallGoalInfo) => {
+      this.updateSmallGoal(info);
+      this.reset.refreshAt(Now() + info.expire_time * 1000, this.query);
+    };
     GameMessageMgr.ask('small_goal/query_small_goal_info', {}, take, {
       ...tipAs('QuerySmallGoalInfo'),
       page: this.page,
@@ -77,7 +80,6 @@ export class SmallGoalBox {
     box.getChildByName('Num').text =
       reward && reward.amount !== 1 ? `X${toBigNumberShortString(reward.amount)}` : '';
     this.updateProgress();
-    this.reset.refreshAt(Now() + info.expire_time * 1000, this.query);
   }
 
   /** Fills the bar with the share of the box's levels that the player has passed. */
