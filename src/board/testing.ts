@@ -28,8 +28,19 @@ export function clearWheel(): void {
 /** Throws all remaining knives past the crowns. */
 export function missWheel(): void {
   clock.advance(THROWS_MS);
-  while (turntableData().curKnifeCount > 0) reportThrow(KnifeHitType.NORMAL, 1);
+  missWithRest();
   getRunningBoard()!.changeStatus(GameUIStatus.GAME_TURN_END);
+}
+
+/** Throws every knife, and hits one crown. The board has yet to notice that the turn is over. */
+export function throwAll(): void {
+  clock.advance(THROWS_MS);
+  reportThrow(KnifeHitType.AWARD, turntableData().crownList[0]!);
+  missWithRest();
+}
+
+function missWithRest(): void {
+  while (turntableData().curKnifeCount > 0) reportThrow(KnifeHitType.NORMAL, 1);
 }
 
 function reportThrow(hitType: KnifeHitType, angle: number): void {

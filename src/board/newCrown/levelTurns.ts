@@ -4,7 +4,7 @@ import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { toBoxHits } from '../requests/classicTurns';
 import { TURN_TIMEOUT, turnOrder } from '../requests/TurnOrder';
-import { commitNCRet, discardTurn } from '../rewards/commitResult';
+import { commitNCRet, discardTurn, syncWon } from '../rewards/commitResult';
 import type { KnifeHitInfo } from '../turn/KnifeHitInfo';
 import { setCostTimes } from '../turn/setCostTimes';
 import { turntableData } from '../turn/TurntableData';
@@ -43,9 +43,15 @@ export function sendNewCrownCommit(hits: readonly KnifeHitInfo[]): void {
   GameMessageMgr.ask(COMMIT, argsOf(hits), take, { ...options, timeout: TURN_TIMEOUT });
 }
 
-/** Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. */
+/**
+ * Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. If the last knife has just hit,
+ * the save ends the turn.
+ */
 export function saveNewCrownTurn(hits: readonly KnifeHitInfo[]): void {
-  GameMessageMgr.ask(COMMIT, argsOf(hits), () => {}, { needReSend: false, ...quietly });
+  const saved = ({ ret_code, reward_list }: LevelCommitted) => {
+    if (ret_code !== LevelResult.SAVED) syncWon(reward_list);
+  };
+  GameMessageMgr.ask(COMMIT, argsOf(hits), saved, { needReSend: false, ...quietly });
 }
 
 function argsOf(hits: readonly KnifeHitInfo[]) {

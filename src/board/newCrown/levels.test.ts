@@ -21,7 +21,9 @@ import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { ShowMsg } from '#ui/message/ShowMsg';
-import { clearWheel, getRunningBoard, levelHud as hud, isBoardReady, missWheel } from '../testing';
+import { getFruitConfig } from '../orders/fruits';
+import { clearWheel, getRunningBoard, levelHud as hud, isBoardReady, missWheel, throwAll } from '../testing';
+import { ShootItemType } from '../turn/enums';
 import { turntableData } from '../turn/TurntableData';
 import { getRewardID } from './smallGoal/rules';
 
@@ -92,6 +94,19 @@ it('the last point of strength can be played after a save, and failed requests l
   missWheel();
   nextTurn();
   expect([game.player.strength, turntableData().hitKnifeList]).toEqual([0, []]);
+});
+
+it('fruit is counted if the player leaves in the moment of the last hit', async () => {
+  await start(1, 1);
+  const data = turntableData();
+  data.crowntype_list = game.player.box!.itemtype_list = data.crownList.map(() => ShootItemType.FRUIT1);
+  giveDogs(game, { type: '1001' });
+  game.until(() => controlBar().btn_breed.visible);
+  throwAll();
+  tap(controlBar().btn_breed);
+  game.advance(3000);
+  const [apple] = Object.values(getFruitConfig()).map((fruit) => fruit!.iItem);
+  expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(apple!)).toBe(1);
 });
 
 it('without strength and ads, a throw leads to the offer of a share at once', async () => {
@@ -235,8 +250,7 @@ it('a small goal names its level, is claimed once, and starts again the next day
   nextTurn();
   expect(labels()[0]).toBe(true);
   game.skip(DAY);
-  clock.advance(3000);
-  expect(labels()[0]).toBe(false);
+  game.until(() => labels()[0] === false);
   expect(game.ask('small_goal/query_small_goal_info', {})).toMatchObject({
     unlock_box: [],
     next_box: { id: 1, level: 7 },

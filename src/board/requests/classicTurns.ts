@@ -6,7 +6,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getMediator } from '#scene/VexaMediator';
-import { commitBoxRet, discardTurn } from '../rewards/commitResult';
+import { commitBoxRet, discardTurn, syncWon } from '../rewards/commitResult';
 import { type KnifeHitInfo, toRecords } from '../turn/KnifeHitInfo';
 import { setCostTimes } from '../turn/setCostTimes';
 import { turntableData } from '../turn/TurntableData';
@@ -42,7 +42,10 @@ export function sendReqCommitBox(hits: readonly KnifeHitInfo[]): void {
   GameMessageMgr.ask('rotary/commit_box', toBoxHits(hits), ...order.commit(take, refused));
 }
 
-/** Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. */
+/**
+ * Saves an unfinished turn. A lost save isn't resent, because the next one includes its hits. If the last knife has just hit,
+ * the save ends the turn.
+ */
 export function syncBox(hits: readonly KnifeHitInfo[]): void {
   const order = turnOrder();
   const { throwCost } = PlayerProxy.getCurPlayerProxy();
@@ -50,10 +53,12 @@ export function syncBox(hits: readonly KnifeHitInfo[]): void {
     // The server may have charged the strength anyway. Let the player keep throwing; the commit settles it.
     if (lost && hits.length > 0) throwCost.curgame_use_tili = throwCost.strengthCostTimes;
   });
-  GameMessageMgr.ask('rotary/commit_box', toBoxHits(hits), order.current(saved), {
-    needReSend: false,
-    onRefused,
-  });
+  const showCost = order.current(saved);
+  const take = (reply: Committed) => {
+    if (reply.reward.length > 0) syncWon(reply.reward);
+    showCost(reply);
+  };
+  GameMessageMgr.ask('rotary/commit_box', toBoxHits(hits), take, { needReSend: false, onRefused });
 }
 
 function takeBox(box: Box): void {

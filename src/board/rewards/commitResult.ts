@@ -48,7 +48,11 @@ function closeTurn(reward: readonly ItemAmount[], alsoChanged: readonly number[]
   dropHits();
   clock.once(REWARD_MS, PlayerProxy.getCurPlayerProxy(), () => notify('TURNTABLE_GET_REWARD_RET', reward));
   // If the player has left the board, the next board finds any event item in the bag.
-  // The server counts the wheel's fruit only now.
+  syncWon(reward, alsoChanged);
+}
+
+/** Fetches the amounts that the end of a turn has changed. Only then does the server count the wheel's fruit. */
+export function syncWon(reward: readonly ItemAmount[], alsoChanged: readonly number[] = []): void {
   const fruit = turntableData().crowntype_list.flatMap((kind) => getFruitConfig()[kind]?.iItem ?? []);
   const types = new Set([...reward.map(({ type }) => type), ...alsoChanged, ...fruit]);
   if (types.size > 0) notify('REQ_SYNC_PROP', [...types]);
