@@ -87,8 +87,7 @@ export class Bowl {
     const owned = summonDogMgr().getAllBoneCountByType(type);
     const placed = summonDogMgr().loadPlacedBoneCountByType(type);
     const isFull = this.isAffordable;
-    // What the button takes: one bone, or all that are missing for a summon.
-    page.labBoneNum.text = `${owned - placed}/${isFull ? SUMMON_BONES - placed : 1}`;
+    page.labBoneNum.text = `${owned - placed}/1`;
     this.layOut(placed);
     page.labMsg.text = getTextById(HINTS[type]);
     const canPress = isFull || owned > placed;
