@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import { addPoints } from '#server/neighbours/rivals';
@@ -102,12 +103,13 @@ test('a marble is sold for points, whose rewards and place in the ranking follow
   ]);
 });
 
-test('the first refresh of a day is free, and the tenth earns a marble of choice', async () => {
-  const view = await enter();
+test('a refresh is free once a day, then takes a ticket or coins, and the tenth earns a marble of choice', async () => {
+  const view = await enter({}, { bag: { [T.MARBLE_REFRESH]: 1 } });
   press(view.btnRefreshShop);
   expect([game.player.coin, view.marbleScore.text]).toEqual([10_000, '1/10']);
   for (let i = 0; i < 9; i++) press(view.btnRefreshShop);
-  expect([game.player.coin, view.coinNum.text, view.marbleScore.text]).toEqual([7300, '7,300', '10/10']);
+  expect([game.player.coin, view.coinNum.text, view.marbleScore.text]).toEqual([7600, '7,600', '10/10']);
+  expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.MARBLE_REFRESH)).toBe(0);
   press(view.boxFreeDonut);
   press(findView(FreeMarblesView)!.btnClose);
   press(view.boxFreeDonut);

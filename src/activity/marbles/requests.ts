@@ -1,3 +1,4 @@
+import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { GO_AND_EARN_COINS } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -47,6 +48,7 @@ export function sendReqRefreshShop(hold: Hold): void {
     (shop) => {
       store.shop = shop;
       notify('REQ_SYNC_BASIC_INFO');
+      notify('REQ_SYNC_PROP', [ITEM_PROP_TYPE.MARBLE_REFRESH]);
       notify('UPDATE_MARBLES');
     },
     { hold, needReSend: true, onRefused: explain },
