@@ -15,8 +15,8 @@ import type { TeamRecord } from './wire';
 declare module '#core/Notifications' {
   interface Notifications {
     /**
-     * Follows the link of a team invitation, or without one shows the player's own team. Who opened the game by the link passes
-     * `ended`, which always runs; the others have tapped something.
+     * Follows the link of a team invitation, or without one shows the player's own team. A link that has opened the game passes
+     * `ended`, which always runs; a tap doesn't.
      */
     SHARE_RENLAREN: { query?: ShareQuery; ended?: () => void };
   }
