@@ -106,7 +106,7 @@ export class GameConnection extends GameClient {
     super.connect(address);
     GameLogger.LogInfo(`GameConnection connect:${address}`, 'login');
     this.connectStart = clock.now;
-    clock.once(CONNECT_LIMIT, this, this.endAttempt);
+    clock.timeout(CONNECT_LIMIT, this, this.endAttempt);
   }
 
   /** A "stop" disconnect also cancels any scheduled reconnect. */

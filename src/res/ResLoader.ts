@@ -15,7 +15,6 @@ declare module '#engine/kernel/Events' {
 }
 
 const COMMON_LIST = 'commonRes.lst';
-const CHECK_MS = 1000;
 const STALL_MS = 60_000;
 /** A load priority below that of all scene assets. */
 export const LATE = 2;
@@ -29,15 +28,13 @@ export class ResLoader extends EventDispatcher {
   static OTHERSCENE_COMMON: string[] = [];
 
   destroyed = false;
-  private lastProgress = 0;
   /** Identifies the current preload, so that results of earlier ones can be ignored. */
   private attempt = 0;
 
   /** Add listeners first: with nothing to load, this finishes synchronously. */
   start(): void {
     const attempt = ++this.attempt;
-    this.lastProgress = clock.now;
-    clock.loop(CHECK_MS, this, this.checkStalled);
+    this.watch();
     const necessary = AssetsManager.getBundleGroupAssets('ENTER_NECESSARY');
     if (!device.native || sdkPlatform()?.isLowPerformance()) return this.load(necessary, attempt);
     const read = (text: unknown) => this.load([...necessary, ...readList(text)], attempt);
@@ -46,7 +43,7 @@ export class ResLoader extends EventDispatcher {
 
   /** Stops monitoring the load. */
   end(): void {
-    clock.clear(this, this.checkStalled);
+    clock.clear(this, this.stalled);
   }
 
   destroy(): void {
@@ -65,7 +62,7 @@ export class ResLoader extends EventDispatcher {
   }
 
   private onPreloadProgress(part: number): void {
-    this.lastProgress = clock.now;
+    if (clock.has(this, this.stalled)) this.watch();
     GameLogger.Log(`ResLoader onPreloadProgress:${part}`);
     this.event('EVENT_PRELOAD_PROGRESS', part);
   }
@@ -77,10 +74,12 @@ export class ResLoader extends EventDispatcher {
     if (!ok) this.event('EVENT_LOAD_FAILED');
   }
 
-  private checkStalled(): void {
-    if (clock.now - this.lastProgress <= STALL_MS) return;
+  private watch(): void {
+    clock.timeout(STALL_MS, this, this.stalled);
+  }
+
+  private stalled(): void {
     GameLogger.LogInfo('checkExtFailed retryStart', 'login');
-    this.end();
     this.event('EVENT_LOAD_FAILED');
   }
 }

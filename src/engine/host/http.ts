@@ -58,5 +58,5 @@ function send<O extends object>(request: HttpRequest, owner: O, done: Done<O>, t
     cancel();
     finish({ status: 0, data: null, error: `No response within ${timeout} ms.` });
   };
-  if (!over) clock.once(timeout, waiting, lost);
+  if (!over) clock.timeout(timeout, waiting, lost);
 }

@@ -7,6 +7,9 @@ export type Phase = (typeof PHASES)[number];
 
 export const FRAME_MS = 1000 / 60;
 
+/** The most that one frame adds to a time-out. A longer one has been spent in the background. */
+const MAX_WAIT_MS = 1000;
+
 /** Schedules a timer: its delay, owner, method and arguments. */
 type Schedule = <A extends unknown[], O extends object | null>(
   time: number,
@@ -25,6 +28,8 @@ export class Clock {
   /** The device's Unix time in milliseconds; tests replace it. */
   wallTime: () => number = Date.now;
   private frameStart = 0;
+  /** Like `now`, but without the time spent in the background. */
+  private awake = 0;
 
   private readonly steps: Record<Phase, ((delta: number) => void)[]> = {
     input: [],
@@ -38,6 +43,7 @@ export class Clock {
   private readonly lateCalls = new Timers();
   private readonly byTime = new TimerQueue();
   private readonly byFrame = new TimerQueue();
+  private readonly byAwake = new TimerQueue();
   private readonly late = new TimerQueue();
 
   /** Runs `step` in the given phase of every frame. Returns a function that removes it. */
@@ -57,10 +63,12 @@ export class Clock {
   tick(delta: number): void {
     this.delta = delta;
     this.now += delta;
+    this.awake += Math.min(delta, MAX_WAIT_MS);
     this.frame++;
     this.frameStart = this.wallTime();
     this.run('input');
     this.byTime.run(this.now, this.frame);
+    this.byAwake.run(this.awake, this.frame);
     this.byFrame.run(this.frame, this.frame);
     this.run('tween');
     this.run('physics');
@@ -77,6 +85,14 @@ export class Clock {
   /** Runs a method once after `ms` milliseconds. */
   readonly once: Schedule = (ms, owner, method, ...args) => {
     this.timers.add(this.byTime, owner, method, args, this.now + atLeast(0, ms), 0, this.frame);
+  };
+
+  /**
+   * Like `once`, for giving up on a reply. Time spent in the background doesn't count: a reply that came meanwhile is
+   * handled first.
+   */
+  readonly timeout: Schedule = (ms, owner, method, ...args) => {
+    this.timers.add(this.byAwake, owner, method, args, this.awake + atLeast(0, ms), 0, this.frame);
   };
 
   /** Runs a method every `ms` milliseconds. When late, it runs once and skips the missed periods. */

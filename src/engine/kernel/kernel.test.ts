@@ -53,6 +53,18 @@ describe('clock', () => {
     expect(at).toEqual([350, 400]);
   });
 
+  it('does not count the time in the background towards a timeout', () => {
+    const clock = new Clock();
+    const ran: string[] = [];
+    clock.timeout(10_000, null, () => ran.push('gave up'));
+    clock.once(10_000, null, () => ran.push('later'));
+    clock.tick(3_600_000);
+    clock.advance(8900);
+    expect(ran).toEqual(['later']);
+    clock.advance(200);
+    expect(ran).toEqual(['later', 'gave up']);
+  });
+
   it.each([
     [250, 3, 50],
     [1050, 5, 50],

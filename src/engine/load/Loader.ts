@@ -35,15 +35,12 @@ type Parser = (file: string | ArrayBuffer, done: End<unknown>, path: string) => 
 /** Parsers that other modules register for their file types: fonts, sounds. */
 export const parsers = new Map<string, Parser>();
 
-/** A download fails after this many checks without progress; otherwise it would block its queue slot forever. */
-const MAX_IDLE_CHECKS = 30;
-const CHECK_INTERVAL_MS = 1000;
+/** A download fails after this time without progress; otherwise it would block its queue slot forever. */
+const STALL_MS = 30_000;
 
 /** Downloads one resource, parses it and caches the result. */
 export class Loader {
   private readonly transfer: Transfer;
-  /** Checks since the last progress. Time spent in the background counts as a single check. */
-  private idleChecks = 0;
 
   constructor(
     private readonly path: string,
@@ -53,7 +50,7 @@ export class Loader {
   ) {
     const { priority = 1, saveMode = 0 } = options;
     const moved = (part: number) => {
-      this.idleChecks = 0;
+      if (clock.has(this, this.stalled)) this.watch();
       progress(part);
     };
     this.transfer = new Transfer({ priority, saveMode }, moved);
@@ -61,7 +58,7 @@ export class Loader {
 
   load(): void {
     const { path, options, transfer } = this;
-    clock.loop(CHECK_INTERVAL_MS, this, this.watch);
+    this.watch();
     const type = loadTypeOf(path, options.type);
     const url = formatUrl(path);
     const loaded = options.ignoreCache ? undefined : loadedMap.get(url);
@@ -92,19 +89,21 @@ export class Loader {
 
   /** Cancels the load without calling back. */
   cancel(): void {
-    clock.clear(this, this.watch);
+    clock.clear(this, this.stalled);
     this.transfer.stop();
   }
 
   private watch(): void {
-    this.idleChecks++;
-    if (this.idleChecks < MAX_IDLE_CHECKS) return;
+    clock.timeout(STALL_MS, this, this.stalled);
+  }
+
+  private stalled(): void {
     this.cancel();
     this.ended(null, `${this.path} has stalled.`);
   }
 
   private done(data: unknown, error?: string): void {
-    clock.clear(this, this.watch);
+    clock.clear(this, this.stalled);
     this.ended(data, error);
   }
 

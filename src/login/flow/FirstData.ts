@@ -41,7 +41,7 @@ export class FirstData extends Step {
   }
 
   private ask(): void {
-    clock.once(TIMEOUT_MS, this, this.promptRetry);
+    clock.timeout(TIMEOUT_MS, this, this.promptRetry);
     for (const [request, reply] of NEEDED) if (this.missing.has(reply)) notify(request);
   }
 

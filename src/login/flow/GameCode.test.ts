@@ -27,13 +27,14 @@ it('reports a failed or stalled download, and goes on once when a retry succeeds
   clock.advance(60_000, 1000);
   expect([messages.length, ready.mock.calls.length]).toEqual([2, 0]);
 
-  // A reconnect asks again, and a login scene may be left meanwhile.
+  // The download ends while the game is in the background. A reconnect asks again, and a login scene may be left meanwhile.
   gameCode.require();
   const leftScene = {};
   new GameCode(leftScene, readyOfLeftScene).require();
   release(leftScene);
   finishDownload([{ registerHooks }]);
-  await nextFrame();
+  await new Promise((resolve) => setImmediate(resolve));
+  clock.tick(100_000);
   clock.advance(60_000, 1000);
   expect([registerHooks, ready, readyOfLeftScene].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
   expect(messages).toHaveLength(2);

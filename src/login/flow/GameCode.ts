@@ -23,7 +23,7 @@ export class GameCode extends Step {
   /** Calls `ready` once the features are installed, or offers a retry. A second call replaces the first. */
   require(): void {
     if (!GameCode.source) return this.ready();
-    clock.once(TIMEOUT_MS, this, this.offerRetry);
+    clock.timeout(TIMEOUT_MS, this, this.offerRetry);
     GameCode.startDownload();
     void GameCode.download?.then(() => clock.callLater(this, this.downloadEnded));
   }

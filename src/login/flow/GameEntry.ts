@@ -172,14 +172,14 @@ export class GameEntry extends Step {
   }
 
   private enter(): void {
-    clock.once(HOME_MS, this, this.promptHomeRetry);
+    clock.timeout(HOME_MS, this, this.promptHomeRetry);
     doEnterGame();
   }
 
   /** Offers a retry after the server rejected the home request or sent an unusable response. */
   private promptHomeRetry(): void {
     showRetryPrompt(100403, 'home_missing', this, () => {
-      clock.once(HOME_MS, this, this.promptHomeRetry);
+      clock.timeout(HOME_MS, this, this.promptHomeRetry);
       enterHome();
     });
   }

@@ -1,7 +1,6 @@
-import { release, soundManager, stackOf } from '#engine';
+import { clock, release, soundManager, stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
-import { limitWait } from '../limitWait';
 import { TelvoMgr } from '../reports/TelvoMgr';
 import { Telvotype } from '../reports/Telvotype';
 import { SDK_TYPE } from '../SDK_TYPE';
@@ -14,9 +13,9 @@ interface Callbacks<R extends unknown[]> {
   fail?: (reason: string) => void;
 }
 
-/** A load or an ad that the shell never reports on fails after this many seconds in the foreground. */
-const LONGEST_LOAD = 30;
-const LONGEST_AD = 180;
+/** A load or an ad that the shell never reports on fails after this time. */
+const LONGEST_LOAD_MS = 30_000;
+const LONGEST_AD_MS = 180_000;
 
 /** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
 export class AppAD {
@@ -56,7 +55,7 @@ export class AppAD {
     if (this.loading) return void this.loading.push({ success, fail });
     report(Telvotype.LoadAd);
     this.loading = [{ success, fail }];
-    this.call('loadAd', this.loading, LONGEST_LOAD, (reason) => this.onLoadFail(reason));
+    this.call('loadAd', this.loading, LONGEST_LOAD_MS, (reason) => this.onLoadFail(reason));
   }
 
   /** Shows the loaded ad, muting the game meanwhile without changing the player's sound settings. */
@@ -64,7 +63,7 @@ export class AppAD {
     this.isReady = false;
     this.showing = { success, fail };
     soundManager.silence(this.showing);
-    this.call('showAd', this.showing, LONGEST_AD, (reason) => this.onShowFail(reason));
+    this.call('showAd', this.showing, LONGEST_AD_MS, (reason) => this.onShowFail(reason));
   }
 
   onLoadSuccess(): void {
@@ -104,8 +103,8 @@ export class AppAD {
   }
 
   /** Calls the shell. The call fails if it throws, or if `owner` isn't released in time. */
-  private call(name: string, owner: object, seconds: number, failed: (reason: string) => void): void {
-    limitWait(owner, seconds, () => failed(`${name} timed out`));
+  private call(name: string, owner: object, limit: number, failed: (reason: string) => void): void {
+    clock.timeout(limit, owner, failed, `${name} timed out`);
     try {
       const bridge = shellBridge();
       if (!bridge) throw new Error('there is no bridge');

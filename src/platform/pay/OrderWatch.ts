@@ -1,7 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { clock } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { limitWait } from '../limitWait';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -12,8 +11,8 @@ declare module '#core/Notifications' {
   }
 }
 
-/** The order timeout in seconds. Some hosts never report a payment that the player abandoned. */
-const TIMEOUT = 180;
+/** The order timeout. Some hosts never report a payment that the player abandoned. */
+const TIMEOUT_MS = 180_000;
 
 /**
  * Tracks one order and reports its outcome exactly once. The report is always asynchronous, because the market only
@@ -24,7 +23,7 @@ export class OrderWatch {
   destroyed = false;
 
   constructor(readonly goodsId: string) {
-    limitWait(this, TIMEOUT, () => this.failed('the host did not respond'));
+    clock.timeout(TIMEOUT_MS, this, this.failed, 'the host did not respond');
   }
 
   paid(): void {

@@ -73,7 +73,7 @@ export class EntryScene extends UIScene {
   /** Covers the scene and starts loading. A scene that reloads in place calls this again. */
   playPrepairStartAni(): void {
     if (this.page) return;
-    clock.once(TIMEOUT_MS, this, this.giveUp);
+    clock.timeout(TIMEOUT_MS, this, this.giveUp);
     const loadingRes = this.group ? AssetsManager.getBundleGroupAssets(this.group) : [];
     this.resources.scene_origin_res = loadingRes;
     const isLocal = AssetsManager.checkResExistsLocal(loadingRes);

@@ -2,17 +2,16 @@ import { ConstVal } from '#config/ConstVal';
 import { AD_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { currentPlayer } from '#core/currentPlayer';
-import { release, soundManager } from '#engine';
+import { clock, release, soundManager } from '#engine';
 import { GameLogger } from '#log/GameLogger';
-import { limitWait } from '../../limitWait';
 
 /** Whether the player is shown real ads. Beginners get their rewards without them. */
 export function getsRealAds(): boolean {
   return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
 }
 
-/** In seconds: longer than any video, and than the time in which it loads. */
-const LIMIT = 120;
+/** Longer than any video, and than the time in which it loads. */
+const LIMIT_MS = 120_000;
 
 /** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
 export class AdRequest {
@@ -23,7 +22,7 @@ export class AdRequest {
     private readonly success?: () => void,
     private readonly fail?: () => void,
   ) {
-    limitWait(this, LIMIT, () => this.failed('the host reported no end'));
+    clock.timeout(LIMIT_MS, this, this.failed, 'the host reported no end');
   }
 
   /** Mutes the game until the request ends. The player's sound settings aren't touched. */

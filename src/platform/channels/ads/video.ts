@@ -51,7 +51,7 @@ export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void):
   );
   if (request.destroyed) return;
   const loadTimedOut = () => onError('the video took too long to load');
-  clock.once(LOAD_MS, request, loadTimedOut);
+  clock.timeout(LOAD_MS, request, loadTimedOut);
   const show = () => {
     if (request.destroyed) return;
     clock.clear(request, loadTimedOut);
