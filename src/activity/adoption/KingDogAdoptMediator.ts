@@ -120,10 +120,11 @@ function presentDraw({ reward_list: data, is_draw_success }: AdoptDraw, ended: (
 /** Keeps back what the server grants beside a draw, such as the price of a dog that had to make room, until it is shown. */
 function holdDirectRewards(): { show(): void } {
   const held: ItemAmount[] = [];
-  directRewards.take = (items) => held.push(...items);
+  const rewards = directRewards();
+  rewards.take = (items) => held.push(...items);
   return {
     show() {
-      directRewards.take = null;
+      rewards.take = null;
       if (held.length > 0) notify('COMMON_GET_AWARD', { data: held, with_bg: true });
     },
   };

@@ -1,8 +1,10 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { setPlayer } from '#core/playerChange';
 import { type Handler, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
+import { response_direct_get_reward } from '#market/ads/directReward';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
@@ -82,6 +84,16 @@ test('a prize is shown even if its page closes before the wheel stops', async ()
   game.advance(500);
   view.destroy();
   expect(closeAward()).toBeDefined();
+});
+
+test('a draw without an answer doesn’t keep rewards from the next player', async () => {
+  const view = await enter({ bag: { [TICKETS]: 1 } });
+  game.server!.misbehave = () => ({ kind: 'loseRequest' });
+  tap(view.btnAdopt);
+  setPlayer('next');
+  response_direct_get_reward({ reward_list: [{ type: T.COIN, amount: 5 }] });
+  game.advance(1000);
+  expect(closeAward()).toBe(`${T.COIN} x5`);
 });
 
 test('without tickets nothing is drawn, the button stays usable and a pack is offered', async () => {
