@@ -22,6 +22,7 @@ export class UnionGiftShopView extends ui.game.union.UnionGiftShopUI {
       sendBuyFamilyLivenessGift(this.buy_cnt, { hold: [this.btnBuyGEMS, this.boxFilter] }),
     );
     listen(this, {
+      HIDE_FAMILY_MAIN_UI: () => this.closeView(),
       UPDATE_AFTER_BUY_FAMILY_GIFT: () => this.closeView(),
       // Another device may have bought some, or a new day has begun.
       UPDATE_UNION_SHARE_GIFT_BTN: () => this.bought !== this.boughtBefore && this.choose(1),

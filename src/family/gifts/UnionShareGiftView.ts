@@ -37,6 +37,7 @@ export class UnionShareGiftView extends ui.game.union.UnionGiftUI {
     this.family_member_list.onRender(this, renderGiver);
     const update = () => this.updateView();
     listen(this, {
+      HIDE_FAMILY_MAIN_UI: () => this.closeView(),
       UPDATE_FAMILY_GIFT_INFO: update,
       UPDATE_UNION_SHARE_GIFT_BTN: update,
       UPDATE_FAMILY_LIVENESS_RANK: (rows) => {

@@ -7,6 +7,7 @@ import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { FamilyPost } from '../enums';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { UnionGiftOpenView } from './UnionGiftOpenView';
 import { UnionGiftRewardView } from './UnionGiftRewardView';
@@ -132,6 +133,14 @@ test("a gift's late reward leaves the page of the next gift alone", () => {
     next: true,
     left: 1,
   });
+});
+
+test('the pages of the gifts close when the player is expelled', () => {
+  tap(openGifts().btnAccept);
+  game.advance(600);
+  ann.request('family/post_member', { player_id: game.userId, post: FamilyPost.REMOVE });
+  game.advance(1000);
+  expect([findView(UnionGiftShopView), findView(UnionShareGiftView)]).toEqual([null, null]);
 });
 
 test('many gifts are opened at once', () => {

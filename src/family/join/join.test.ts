@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
+import { Button, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
@@ -11,11 +12,13 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { update_family_readindex } from '../model/chat';
 import { FamilyProxy } from '../model/FamilyProxy';
+import { sendReqLeaveFamily } from '../model/membership';
 import { joinQuietly } from '../testing';
 import type { FamilyBriefInfo } from '../wire';
 import type { FamilyRow } from './familyRows';
 import { JoinFamilyView } from './JoinFamilyView';
 import { ReconfirmFamilyView } from './ReconfirmFamilyView';
+import { drawJoinButton } from './recruitButton';
 
 let game: TestGame;
 let tips: ReturnType<typeof intercept>;
@@ -132,6 +135,17 @@ test('a recruit’s card from the world chat closes at once, and only one shows 
   tap(view.reconfirmBtn);
   game.advance(1000);
   expect([findView(ReconfirmFamilyView), game.player.family_id]).toEqual([null, '1004']);
+});
+
+test('a recruiting family takes the player again once they have left another', () => {
+  joinQuietly(game, '1004');
+  game.advance(1000);
+  const button = stage.addChild(new Button());
+  drawJoinButton(button, { ...game.server!.state.world.families[1005]!, score: 0, member_list_brief: [] });
+  expect([button.gray, button.mouseEnabled]).toEqual([true, false]);
+  sendReqLeaveFamily();
+  game.advance(1000);
+  expect([button.gray, button.mouseEnabled]).toEqual([false, true]);
 });
 
 test('the entry’s badge invites to a first visit, and the chat button counts the family’s messages', async () => {

@@ -24,7 +24,7 @@ export function drawJoinButton(button: Button, family: FamilyBriefInfo): void {
     button.mouseEnabled = state !== 'elsewhere';
   };
   button.onClick(button, () => tryToJoin(family), { strict: true, throttle: 1000 });
-  listen(button, { UPDATE_FAMILY_WANTED: draw, UPDATE_FAMILY_DATA: draw, HIDE_SOCIAL_UNION_TAB: draw });
+  listen(button, { UPDATE_FAMILY_WANTED: draw, UPDATE_FAMILY_DATA: draw, HIDE_FAMILY_MAIN_UI: draw });
   draw();
 }
 
