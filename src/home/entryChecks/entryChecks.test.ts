@@ -7,6 +7,7 @@ import type { Handler } from '#engine';
 import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
+import { showGuide } from '#hud/guide/overlay/showGuide';
 import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
@@ -173,6 +174,20 @@ it('welcomes a new player who has opened the task list before the checks were do
   tap(homeControl()!.view.btnDoTask);
   game.until(skipDialogue);
   expect(overlay().upgrademodule.visible).toBe(false);
+});
+
+it('welcomes a new player who opens the task list while the guide is loading, and goes on from there', async () => {
+  const game = await testHome(1010101, { ...newcomer(), plot_seen: true });
+  notify('CANCEL_GUIDE');
+  homeScenePrecheck();
+  const loading = intercept('TRIGGER_GUIDE');
+  game.until(() => loading.length > 0);
+  tap(homeControl()!.view.btnDoTask);
+  game.advance(200);
+  showGuide(10001);
+  game.until(skipDialogue);
+  game.until(() => guideProxy().guideId === 10002);
+  expect(overlay().upgrademodule.visible).toBe(true);
 });
 
 it('leads to the board only after the first gift, which then opens no task list', async () => {

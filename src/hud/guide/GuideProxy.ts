@@ -84,6 +84,13 @@ export class GuideProxy extends FacadeProxy {
     return this.nodeMap.get(nodeName)?.at(-1);
   }
 
+  /** What the guide points at after this step. */
+  nodeAfter(guideId: number): GuideNode | undefined {
+    const steps = getGuideTaskConfigByMainId(getGuideTaskInfo(guideId)?.iMainId ?? 0);
+    const next = steps.find(({ iGuideId }) => iGuideId > guideId);
+    return next && this.getNode(next.cNodeName);
+  }
+
   setTrigger(on: boolean): void {
     this.shouldTrigger = on;
   }

@@ -60,7 +60,7 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
   /** A step on an open page starts at once. One in the scene takes its turn with the pop-ups. */
   private startWhenFree(): void {
     this.awaitTarget((node) => {
-      if (isOnPage(node)) return this.start();
+      if (!node || isOnPage(node)) return this.start();
       const start = () => this.pending === start && this.awaitTarget(() => this.start());
       this.pending = start;
       showInTurn(start, this);
@@ -81,7 +81,8 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     this.after(fingerDelay(guideId), () => this.awaitTarget((node) => this.showFinger(node)));
   }
 
-  private showFinger(node: GuideNode): void {
+  private showFinger(node?: GuideNode): void {
+    if (!node) return notify('GUIDE_HAND_FINISH');
     this.finger = new Finger(this.view, node, this._guideTaskInfo.iHand, (isPressed) => {
       if (isPressed) notify('GUIDE_HAND_FINISH');
       else this.awaitTarget((again) => this.showFinger(again));
@@ -104,11 +105,15 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     notify('TRIGGER_DIALOG', { mainId: String(dialogId), endNotification, isGuide: true, args });
   }
 
-  /** Continues once the target can be pressed. If that takes too long, the step ends without a report. */
-  private awaitTarget(then: (node: GuideNode) => void, deadline = clock.now + TARGET_WAIT_MS): void {
+  /**
+   * Continues once the target can be pressed, or without it if the player was quicker and has pressed it already. If it
+   * takes too long, the step ends without a report.
+   */
+  private awaitTarget(then: (node?: GuideNode) => void, deadline = clock.now + TARGET_WAIT_MS): void {
     const { iGuideId, cNodeName } = this._guideTaskInfo;
     const node = guideProxy().getNode(cNodeName);
     if (isReachable(node)) then(node);
+    else if (isReachable(guideProxy().nodeAfter(iGuideId))) then();
     else if (clock.now < deadline) this.after(50, () => this.awaitTarget(then, deadline));
     else {
       guideProxy().postpone(iGuideId);
