@@ -1,9 +1,10 @@
-import { ANI_FRAME_INTERVAL, type FrameAnimation, Image, type Node, tween } from '#engine';
+import { ANI_FRAME_INTERVAL, Image, type Node, tween } from '#engine';
+import { PointingHand } from '#hud/guide/PointingHand';
 import { ResManager } from '#res/ResManager';
 import type { TaskPosInfo } from '../tables/positions';
 import { homeTimeline } from './furnitureAnimations';
 import type { MapFurniture } from './MapFurniture';
-import { ABOVE_FURNITURE, effect, showRow } from './mapImages';
+import { ABOVE_FURNITURE, showRow } from './mapImages';
 
 const MASK_ALPHA = 0.6;
 const MASK_FADE_MS = 24 * ANI_FRAME_INTERVAL;
@@ -15,7 +16,7 @@ export class MapMarkers {
   readonly masks = new Map<number, Image>();
   /** By position prefix. */
   readonly points = new Map<string, Image>();
-  private hand: FrameAnimation | null = null;
+  private hand: PointingHand | null = null;
 
   constructor(
     private readonly layer: Node,
@@ -53,9 +54,9 @@ export class MapMarkers {
     this.hand?.destroy();
     this.hand = null;
     if (!item) return;
-    const hand = item.addChild(effect('ani/Finger.ani'));
+    const hand = item.addChild(new PointingHand());
+    hand.zOrder = ABOVE_FURNITURE.effect;
     item.withSize(hand, () => hand.pos(item.width / 2, item.height / 2));
-    hand.play(0, true);
     this.hand = hand;
   }
 

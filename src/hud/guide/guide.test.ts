@@ -21,6 +21,7 @@ import { StarBuffView } from '../starBonus/StarBuffView';
 import { GuideTaskStatus } from './enums';
 import { guideProxy } from './GuideProxy';
 import { GuideView } from './overlay/GuideView';
+import { PointingHand } from './PointingHand';
 import { sendReqStartItemGuide } from './requests';
 import { GuideTaskBase, guidedataEqZero, overStar } from './tasks/GuideTaskBase';
 import { guideTaskList, statesGuideMgr } from './tasks/statesGuideMgr';
@@ -170,6 +171,16 @@ it('holds steps back while the switch is off, and offers a cancelled or replaced
   follow(game, claim);
   expect([statusOf(game, 10002), statusOf(game, 10051)]).toEqual([START, undefined]);
   expect(started.map(([, id]) => id)).toEqual([10002, 10002, 10051, 10002]);
+});
+
+it('hides what else the game points at during a step', async () => {
+  const game = await atSecondStep();
+  const hand = getRunningScene()!.addChild(new PointingHand());
+  addNode('guide_home_anpai');
+  game.until(isPointing);
+  expect([hand.visible, findView(GuideView)!.hand!.visible]).toEqual([false, true]);
+  notify('CANCEL_GUIDE');
+  expect(hand.visible).toBe(true);
 });
 
 it('points at the bar’s button again once a page with the same one has closed', async () => {

@@ -1,6 +1,6 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
-import { FrameAnimation, Image, type Node, tween } from '#engine';
-import { ResManager } from '#res/ResManager';
+import { Image, type Node, tween } from '#engine';
+import { PointingHand } from '#hud/guide/PointingHand';
 import * as ui from '#ui/pages';
 import { pickOne } from '#util/random';
 import { getPetChatConfig } from '../tables';
@@ -15,7 +15,7 @@ export class PetOverlays {
   private petChatBox?: ui.game.home.PetChatUI;
   private petInitImage?: Image;
   private petRedbagSkinBg?: Image;
-  private petHandImage?: FrameAnimation;
+  private petHandImage?: PointingHand;
 
   constructor(private readonly pet: Node) {}
 
@@ -61,16 +61,8 @@ export class PetOverlays {
 
   petShowHand(): void {
     if (this.petHandImage) return;
-    const hand = this.pet.addChild(new FrameAnimation()).pos(90, 140);
-    hand.zOrder = 4;
-    hand.load(
-      ResManager.getResDir('ani/Finger.ani'),
-      undefined,
-      undefined,
-      ResManager.getResDir('ani.atlas'),
-    );
-    hand.play(0, true);
-    this.petHandImage = hand;
+    this.petHandImage = this.pet.addChild(new PointingHand()).pos(90, 140);
+    this.petHandImage.zOrder = 4;
   }
 
   hideHand(): void {

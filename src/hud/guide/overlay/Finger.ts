@@ -6,7 +6,6 @@ import { GuideHand } from '../enums';
 import { isReachable, targetOf } from '../target';
 import type { GuideView } from './GuideView';
 
-const DEFAULT_ANIMATION = 'ani/Finger.ani';
 /** How far the hand reaches to the right of its fingertip, and below it. */
 const HAND_SIZE = 130;
 /** A touch right after the finger appears was meant for something else. */
@@ -26,7 +25,7 @@ export class Finger implements Claim {
     const { x, y } = stage.globalToLocal(getStageCenter(targetOf(node)));
     const room = node.aniName ? 0 : HAND_SIZE * getUIScale();
     // At an edge of the screen, the hand comes from the other side.
-    view.setHandPos(0, 0, node.aniName || DEFAULT_ANIMATION, node.reverse || x > stage.width - room);
+    view.setHandPos(0, 0, node.aniName || undefined, node.reverse || x > stage.width - room);
     if (y > stage.height - room) view.hand!.scaleY = -1;
     view.setBackGround(node.darkBackGround);
     this.place();

@@ -1,7 +1,7 @@
 import { getRunningScene } from '#core/scene/currentScene';
-import { FrameAnimation, Graphics, HitAreaWithHole, HitRect, Node, tween } from '#engine';
-import { ResManager } from '#res/ResManager';
+import { Graphics, HitAreaWithHole, HitRect, Node, tween } from '#engine';
 import * as ui from '#ui/pages';
+import { PointingHand } from '../PointingHand';
 import { GuideViewMediator } from './GuideViewMediator';
 
 const SHADE_ALPHA = 0.5;
@@ -14,7 +14,7 @@ export class GuideView extends ui.game.GuideUI {
 
   /** The rectangle through which touches reach the target. */
   readonly unHit = new HitRect(0, 0, 0, 0);
-  hand: FrameAnimation | null = null;
+  hand: PointingHand | null = null;
   private readonly shade = this.addChild(new Node());
   readonly maskArea = this.shade.addChild(new Graphics());
   readonly interactArea = this.shade.addChild(new Graphics());
@@ -31,11 +31,9 @@ export class GuideView extends ui.game.GuideUI {
     this.interactArea.clear().circle(x + width / 2, y + height / 2, radius);
   }
 
-  setHandPos(x: number, y: number, aniName: string, isMirrored: boolean): void {
+  setHandPos(x: number, y: number, aniName: string | undefined, isMirrored: boolean): void {
     this.hand?.destroy();
-    this.hand = this.addChild(new FrameAnimation());
-    this.hand.load(ResManager.getResDir(aniName), undefined, undefined, ResManager.getResDir('ani.atlas'));
-    this.hand.play(0, true);
+    this.hand = this.addChild(new PointingHand(aniName));
     this.hand.pos(x, y).scaleX = isMirrored ? -1 : 1;
   }
 
