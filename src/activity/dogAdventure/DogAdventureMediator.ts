@@ -51,6 +51,8 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
   };
 
   private isExploring = false;
+  /** What a search has found, until the player has seen it. */
+  private found: ExploreResult | null = null;
   /** The searches left in an automatic run. */
   private autoExploreTimes = 0;
   /** Whether to look for boxes that found no place. */
@@ -73,6 +75,7 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
 
   override onRemove(): void {
     closeView(DogAdventureTipView);
+    this.showMissed();
     super.onRemove();
   }
 
@@ -152,14 +155,23 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
     const onReply = ({ explore_result: [found] }: { explore_result: ExploreResult[] }) => {
       syncItems([{ type: T.DOG_FOOD }]);
       const index = found?.treasure_box?.index ?? found?.rewards?.index;
-      if (view.destroyed) return;
+      this.found = found ?? null;
+      if (view.destroyed) return this.showMissed();
       if (found && index) view.ring.spin(index - 1, () => this.onEndExplore(found));
       else this.onEndExplore({});
     };
     GameMessageMgr.ask('dog_adventure/explore', { mode: 1 }, onReply, { onRefused, needReSend: true });
   }
 
+  /** Shows the food that was found by a search whose end the player has missed by leaving. Boxes wait on the page. */
+  private showMissed(): void {
+    const data = this.found?.rewards?.list;
+    this.found = null;
+    if (data) notify('COMMON_GET_AWARD', { data, with_bg: true });
+  }
+
   private onEndExplore(found: ExploreResult): void {
+    this.found = null;
     this.view.showFound(found);
     if (found.treasure_box) {
       notify('PLAY_EFFECT', 'ui_makedonut_done');

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { type Handler, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -60,6 +61,19 @@ test('a search takes food, and ends where it has found something', async () => {
     count: '1/10',
   });
   expect(Number(view.labFood.text)).toBe(food());
+});
+
+test.each([
+  ['before the answer', 0],
+  ['while it runs', 500],
+])('the food of a search still shows if the player leaves %s', async (_, ms) => {
+  const view = await enter();
+  game.server!.random.weighted = (pool) => pool.find((entry) => (entry as PoolEntry).contentID === 5)!;
+  tap(view.buyBtn1);
+  game.advance(ms);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', 'dog_adventure');
+  game.advance(5000);
+  expect([closeAward(), awards]).toEqual([50, []]);
 });
 
 test('the more food is found, the more of it flies', async () => {
