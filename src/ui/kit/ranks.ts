@@ -44,7 +44,11 @@ export function rankedRow(
     { width, height: HEIGHT, ...props },
     image('game/common/medal_1.png', { name: 'imgRank', x: 20, y: 14, width: 64, height: 70 }),
     label('heading', '', { ...numbers, name: 'labelRankNum', y: 27, fontSize: 36 }),
-    label('caption', { cn: '未上榜', en: 'Unranked' }, { ...numbers, name: 'labelRank', y: 36 }),
+    label(
+      'caption',
+      { cn: '未上榜', en: 'Unranked' },
+      { ...numbers, name: 'labelRank', y: 36, overflow: 'shrink' },
+    ),
     face ?? playerHead({ name: 'box_head', x: 100, y: 15, size: 70 }),
     ...(face ? [] : [genderBadge({ name: 'imgSex', x: NAMES_AT + 16, y: 32 })]),
     playerName({
