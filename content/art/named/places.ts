@@ -9,7 +9,7 @@ import { houseIcon } from '../home/portraits';
 import icons, { icon } from '../icons/index';
 import { bell as bellOf, exclamation, heart as heartOf } from '../icons/signs';
 import { coin as coinOf } from '../icons/wealth';
-import { artSet, centred, down, P, type Picture, picture, put } from '../kit';
+import { area, artSet, centred, clear, down, P, type Picture, picture, put, spot, star } from '../kit';
 import { claw, dogCard, fish, houseNumber, mud } from './pieces';
 
 const { coin, diamond, food, strength, heart, red_bag, chat, clock, cross, bone, crown, bell, tick } =
@@ -27,6 +27,14 @@ const wish = (thing: () => Picture) => (): Picture => {
   const bubble = speech(down('#ffffff', '#fff3dc'));
   return { ...bubble, grid: undefined, svg: bubble.svg + put(26, 12, thing().svg, { scale: 0.7 }) };
 };
+
+/** The light behind the bubble of a rank reward's red bag. */
+const shine = (): Picture =>
+  centred(
+    120,
+    120,
+    area(star(0, 0, 60, 34, 12, 3), spot('#fff7c9', [P.gold.base, 45], clear(P.gold.base, 0))),
+  );
 
 /** The icon of a remaining knife, or the empty slot of a thrown one. */
 const knifeSlot = (drawing: string, left: boolean) => (): Picture =>
@@ -60,7 +68,7 @@ export const places = [
       icon_bubble_3: wish(icon(exclamation())),
       icon_bubble_5: wish(food),
       icon_rankbuff_gift01: wish(icons.pictures.gift_purple),
-      icon_rankbuff_gift02: icons.pictures.gift_purple,
+      icon_rankbuff_gift02: shine,
       img_head: headEmpty,
       img_one: () => houseNumber(1),
       img_two: () => houseNumber(2),

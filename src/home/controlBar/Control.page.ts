@@ -9,7 +9,7 @@ export const bundle = 'HomeBase';
 const [LEFT, RIGHT, BOARD] = [10, 11, 12];
 
 /** Where the bottom groups rest while they are retracted. */
-const BELOW_SCREEN = -220;
+const BELOW_SCREEN = -340;
 
 const cornerEntries = [
   ...giftEntries(),
@@ -39,7 +39,8 @@ const petEntries = [
 ];
 
 const leftGroup = box(
-  { var: 'left_btn', left: 0, right: 156, bottom: 0, height: 150, mouseThrough: true },
+  { var: 'left_btn', left: 0, right: 156, bottom: 0, height: 330, mouseThrough: true },
+  ...petEntries,
   chatEntry({ var: 'btn_chat', left: 8, bottom: 4 }),
   entryButton('visit', 'game/homeBar/visit.png', { cn: '串门', en: 'Visit' }, { var: 'boxNext', left: 112, bottom: 8 }),
   yardEntry({ var: 'breedBox', button: 'btnBreed', size: 104, right: 132, bottom: 8 }),
@@ -60,14 +61,7 @@ const pulse = move(1, [12, 1.1, 'quadOut'], [24, 1, 'quadIn'], [36, 1.1, 'quadOu
 export default {
   type: 'View',
   props: { width: 720, height: 1280, mouseThrough: true },
-  child: [
-    ...entrySlots(),
-    ...cornerEntries,
-    ...petEntries,
-    moved(LEFT, leftGroup),
-    moved(RIGHT, rightGroup),
-    box({ var: 'RecordVideo', right: 60, bottom: 230 }),
-  ],
+  child: [...entrySlots(), ...cornerEntries, moved(LEFT, leftGroup), moved(RIGHT, rightGroup), box({ var: 'RecordVideo', right: 60, bottom: 230 })],
   animations: [
     slide('tanchuAni', BELOW_SCREEN, 0, 'backOut'),
     slide('suohuiAni', 0, BELOW_SCREEN, 'quadIn'),

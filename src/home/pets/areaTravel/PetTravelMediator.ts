@@ -47,6 +47,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
     bind(view.btnSeePhoto, this.showBackPhoto);
     bind(view.btnSavePhoto, () => this.overlays.closePhoto());
     bind(view.btnShowoff, this.showOffBackPhoto);
+    view.on('PHOTO_VIEW_CHANGED', this, this.showSwitch);
     clock.loop(1000, this, () => this.travel && this.state.show(this.travel));
   }
 
@@ -59,7 +60,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
       box.visible = false;
     this.showAlbum({ pet_id: petId, travel_list: {} });
     this.header.show(petId);
-    showPetSwitch(view, petId);
+    this.showSwitch();
     this.queryPetAreaTravelInfo();
   }
 
@@ -92,9 +93,15 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
     view.btnSeePhoto.visible = travel.place_id > 0 && !view.boxTravel.visible;
     view.labelTopText.text = GameLanguage.getFormatTextByTextID(ON_TRIP, { time: travel.travel_cnt + 1 });
     view.labelReturn.text = task.cComingBackExpect;
-    showPetSwitch(view, travel.pet_id, !isBack);
+    this.showSwitch();
     if (isBack) this.overlays.showRewardView(travel, task.iReward);
     else this.overlays.closeReceiveView();
+  }
+
+  /** A waiting reward must be taken before the player may switch. An open photo would lie under the arrows. */
+  private showSwitch(): void {
+    const isBack = this.travel?.status === TravelStatus.RETURN_NOT_REWARD;
+    showPetSwitch(this.view, this.showingPetId, !isBack && !this.view.boxShow.visible);
   }
 
   private showAlbum(album: AreaAlbum | undefined): void {

@@ -42,12 +42,15 @@ export class PetSystemEnterView extends ui.game.petBreed.PetSystemEnterUI {
     const page = this.addChild(new PetSystemView(petId));
     Object.assign(page, { centerX: 0, centerY: 0, visible: false });
     page.init();
+    page.on('PHOTO_VIEW_CHANGED', this, this.showSwitch);
     this.petSystemViewMap.set(petId, page);
     return page;
   }
 
-  /** A waiting reward must be taken before the player may switch. */
+  /** A waiting reward must be taken before the player may switch. An open photo would lie under the arrows. */
   private showSwitch(): void {
-    showPetSwitch(this, this.showingPetId, !travels().isRewardWaiting(this.showingPetId));
+    const petId = this.showingPetId;
+    const isPhotoOpen = this.petSystemViewMap.get(petId)?.boxShow.visible;
+    showPetSwitch(this, petId, !isPhotoOpen && !travels().isRewardWaiting(petId));
   }
 }

@@ -320,8 +320,8 @@ it('shares a finished area from the task list, once', async () => {
 
 it('lets the cat travel and be photographed on its own, while the dog stays at home', async () => {
   const game = await openPage(undefined, Object.values(PetID));
-  const cat = PetID.DEFAULT_CAT;
-  press(game, findView(PetSystemEnterView)!.btnLeft);
+  const [cat, frame] = [PetID.DEFAULT_CAT, findView(PetSystemEnterView)!];
+  press(game, frame.btnLeft);
   const page = petPage(cat);
   for (const index of [0, 1, 2])
     press(game, page.activityList.getCell(index)!.getChildByName('btnDo')!, 2000);
@@ -334,9 +334,9 @@ it('lets the cat travel and be photographed on its own, while the dog stays at h
   wait(game, 3 * MINUTE);
   press(game, page.btnActivityReceive, 2500);
   press(game, page.btnSeePhoto);
-  expect(page.imgPhoto.skin).toContain('cat');
+  expect([page.imgPhoto.skin, frame.btnRight.visible]).toEqual([expect.stringContaining('cat'), false]);
   press(game, page.btnSavePhoto);
-  expect([page.photoList.array.length, !!mapPet(cat)]).toEqual([1, true]);
+  expect([page.photoList.array.length, !!mapPet(cat), frame.btnRight.visible]).toEqual([1, true, true]);
   press(game, page.btnPhoto);
   const { camera } = homeMap();
   const framed = { ...camera.position };

@@ -10,6 +10,13 @@ import { homePets } from '../../requests';
 import type { Travel } from '../../travel/wire';
 import type { PetPage } from './PetPage';
 
+declare module '#engine/kernel/Events' {
+  interface Events {
+    /** The photo view of a pet's page has opened or closed. */
+    PHOTO_VIEW_CHANGED: [];
+  }
+}
+
 const TEXT = { trip: 100185, present: 80000021 } as const;
 
 export interface Postcard {
@@ -76,6 +83,7 @@ export class Overlays {
     const { black02, boxReceive, boxShow } = this.page;
     box.visible = isVisible;
     black02.visible = boxReceive.visible || boxShow.visible;
+    if (box === boxShow) this.page.event('PHOTO_VIEW_CHANGED');
   }
 }
 
