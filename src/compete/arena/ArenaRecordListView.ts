@@ -2,6 +2,7 @@ import { FIGHT_LOST, FIGHT_WON } from '#config/TextId';
 import { ShowKNumber } from '#config/text/shortNumbers';
 import { getTextById } from '#config/texts';
 import { getFromTimeTextBySecond } from '#config/time/durationTexts';
+import { listen } from '#core/listen';
 import { Now } from '#core/serverTime';
 import type { RowOf } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -25,6 +26,8 @@ export class ArenaRecordListView extends ui.game.dogBattle.RankRecordingUI {
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
+    // Each midnight may bring attacks.
+    listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.reload() });
     this.reload();
   }
 

@@ -1,5 +1,6 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { SEEDS_OF_SEASON } from '#config/TextId';
+import { listen } from '#core/listen';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import * as ui from '#ui/pages';
@@ -26,6 +27,12 @@ export class ArenaSeedPlayerView extends ui.game.dogBattle.RankPlayerUI {
       row.getChildByName('labValue').text = iScoreSpeed;
       ArenaMgr.renderDivision(row.getChildByName('iconLevel'), row.getChildByName('labeNum'), iRank - 1);
     }).array = [...getArenaScoreConf()];
+    // Each midnight adds to the scores.
+    listen(this, { UPDATE_ARENA_BASIC_INFO: () => this.load() });
+    this.load();
+  }
+
+  private load(): void {
     const show = ({ list, seed_cnt }: ReplyOf<'pet_arena/query_score_rank_list'>) => {
       this.seeds.array = list;
       this.labelNameX.text = GameLanguage.getFormatTextByTextID(SEEDS_OF_SEASON, { num: seed_cnt });

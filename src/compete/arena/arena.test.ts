@@ -22,6 +22,7 @@ import { ArenaMenuView } from './ArenaMenuView';
 import { ArenaPKShopView } from './ArenaPKShopView';
 import { ArenaRankResultView } from './ArenaRankResultView';
 import { ArenaRecordListView } from './ArenaRecordListView';
+import { ArenaSeedPlayerView } from './ArenaSeedPlayerView';
 import { ArenaSelectRankView } from './ArenaSelectRankView';
 import type { LadderRow } from './wire';
 
@@ -102,6 +103,21 @@ test('the open list of opponents shows the new day’s free challenges', () => {
   game.skip(DAY);
   game.advance(10_000);
   expect(costsTicket()).toBe(false);
+});
+
+test('the open seeds and records show what midnight brings', () => {
+  notify('SHOW_ARENA_ENTRY');
+  game.opened(ArenaMenuView);
+  notify('SHOW_ARENA_SEED_PLAYER');
+  notify('SHOW_ARENA_RECORD_LIST');
+  const [{ seedList }, { recordList }] = [game.opened(ArenaSeedPlayerView), game.opened(ArenaRecordListView)];
+  const shown = () => [(seedList.array as LadderRow[])[0]!.score, recordList.array.length];
+  const [score, fights] = shown();
+  // A neighbour attacks on most days.
+  game.skip(3 * DAY);
+  game.advance(10_000);
+  expect(shown()).toEqual([score! + 300, game.player.arena_fights.length]);
+  expect(game.player.arena_fights.length).toBeGreaterThan(fights!);
 });
 
 test('opponents that arrive late stay below the shop', () => {

@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import { spendDiamonds } from '#market/orders/diamonds';
-import { GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
+import { type AskOptions, GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { tournamentMgr } from './TournamentMgr';
@@ -35,9 +35,9 @@ export function sendReqStarTournaRankInfo(): void {
   GameMessageMgr.ask('star_tournament/get_rank_info', {}, take, quietly);
 }
 
-export function sendReqStarTournaCompetitorList(): void {
+export function sendReqStarTournaCompetitorList(options?: AskOptions): void {
   const show = (list: StarCompetitorList) => notify('SHOW_TOURNAMENT_VIEW', list);
-  GameMessageMgr.ask('star_tournament/get_competitor_list', {}, show);
+  GameMessageMgr.ask('star_tournament/get_competitor_list', {}, show, options);
 }
 
 /** Claims the gift for the stars that the player has earned. */

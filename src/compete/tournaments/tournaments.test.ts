@@ -11,6 +11,7 @@ import { getMediator } from '#scene/VexaMediator';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { familiesOf } from '#server/family/families';
+import { addPoints } from '#server/neighbours/rivals';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -82,6 +83,16 @@ test('a player opens the star tournament from the board, claims the gift for new
   view.closeView();
   game.advance(1500);
   expect(awards.length).toBeGreaterThan(0);
+});
+
+test('the open star tournament counts stars that were earned elsewhere', () => {
+  skipTo(HOUR);
+  notify('GET_STAR_TOURNA_COMPETITOR_LIST');
+  const claim = opened(TournamentView).boxProgress.getChildByName('btnClaim');
+  addPoints(game.server!, game.player, 'star_tournament', 35);
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect(claim.visible).toBe(true);
 });
 
 test('a gift that was left unclaimed at the end has gone out by mail, and is no longer offered', () => {

@@ -91,18 +91,18 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.hint = tournamentMgr().family_hint_state;
     if (this.hint !== LeaderHint.NONE) this.showHint();
     this.reload();
-    GameMessageMgr.ask(
-      'family_tournament/get_prize_pool',
-      {},
-      ({ prize_pool }) => this.updatePrizePool(prize_pool),
-      { ...quietly, page: this },
-    );
   }
 
   /** Loads what changes with the day, the tournament's end or a lost connection. */
   private readonly reload = (): void => {
     if (this.hint === LeaderHint.NONE) this.task.load();
     this.loadStanding();
+    GameMessageMgr.ask(
+      'family_tournament/get_prize_pool',
+      {},
+      ({ prize_pool }) => this.updatePrizePool(prize_pool),
+      { ...quietly, page: this },
+    );
     GameMessageMgr.ask(
       'family_tournament/get_result',
       {},

@@ -9,6 +9,7 @@ import {
 } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
@@ -19,7 +20,11 @@ import * as ui from '#ui/pages';
 import { showGoods } from '#ui/reward/showItems';
 import { showRankedRow } from '#ui/showRankedRow';
 import { showTrackRow } from '#ui/showRewardTrack';
-import { sendReqStarTournaGetFinalReward, sendReqStarTournaGetTargetReward } from '../requests';
+import {
+  sendReqStarTournaCompetitorList,
+  sendReqStarTournaGetFinalReward,
+  sendReqStarTournaGetTargetReward,
+} from '../requests';
 import { STAR_TOURNAMENT, type StarCompetitor, type StarCompetitorList } from '../wire';
 
 const { NOT_REACHED, READY, CLAIMED } = CLAIM_STATE;
@@ -38,6 +43,7 @@ export class TournamentView extends ui.game.championship.ChampionshipUI {
     this.btnGetFinalReward.onClick(this, this.onClickGetFinalReward, { throttle: 500 });
     this.boxProgress.getChildByName('btnClaim').onClick(this, this.claimTargetGift);
     this.MyCell.onClick(this, () => this.rows.scrollTo(this.own?.rank_data.rank ?? 0, SCROLL_MS));
+    listen(this, { RESYNC_PLAYER: () => sendReqStarTournaCompetitorList({ page: this }) });
   }
 
   renderView(data: StarCompetitorList): void {
