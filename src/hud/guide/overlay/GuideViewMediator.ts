@@ -106,19 +106,27 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
   }
 
   /**
-   * Continues once the target can be pressed, or without it if the player was quicker and has pressed it already. If it
+   * Continues once the target can be pressed, or without it if the player was quicker and has pressed it already. If that
    * takes too long, the step ends without a report.
    */
   private awaitTarget(then: (node?: GuideNode) => void, deadline = clock.now + TARGET_WAIT_MS): void {
     const { iGuideId, cNodeName } = this._guideTaskInfo;
     const node = guideProxy().getNode(cNodeName);
     if (isReachable(node)) then(node);
-    else if (isReachable(guideProxy().nodeAfter(iGuideId))) then();
+    else if (this.isOvertaken(node)) then();
     else if (clock.now < deadline) this.after(50, () => this.awaitTarget(then, deadline));
     else {
       guideProxy().postpone(iGuideId);
       notify('END_GUIDE', iGuideId);
     }
+  }
+
+  /** Whether the page that the step leads to is open already. */
+  private isOvertaken(node: GuideNode | undefined): boolean {
+    const { iGuideId } = this._guideTaskInfo;
+    if (!node || isOnPage(node) || guideProxy().guideId !== iGuideId) return false;
+    const next = guideProxy().nodeAfter(iGuideId);
+    return isReachable(next) && isOnPage(next);
   }
 
   /** A step waits for one thing at a time, so this replaces whatever was pending. */
