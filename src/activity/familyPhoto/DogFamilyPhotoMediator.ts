@@ -1,11 +1,10 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { Handler, holdClicks } from '#engine';
+import { holdClicks } from '#engine';
 import { EntryBar } from '#hud/entries/EntryBar';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { syncItems } from '#player/bag/syncItems';
 import { VexaMediator } from '#scene/VexaMediator';
+import { ScoreRewards } from '../framework/ScoreRewards';
 import type { DogFamilyPhotoView } from './DogFamilyPhotoView';
 import { familyPhoto } from './familyPhoto';
 import { sendReqChangePhoto, sendReqDogFamilyPhotoData } from './requests';
@@ -21,7 +20,16 @@ export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
     RESYNC_PLAYER: sendReqDogFamilyPhotoData,
   };
 
-  private isClaiming = false;
+  private readonly rewards = new ScoreRewards(this.view, {
+    request: 'dog_family_photo/get_dog_family_reward',
+    states: () => familyPhoto().data?.status,
+    claimed: ({ index, reward_list }) => {
+      familyPhoto().data!.status[index] = CLAIM_STATE.CLAIMED;
+      notify('PLAY_EFFECT', 'ui_makedonut_done');
+      return reward_list;
+    },
+    seen: () => this.view.updateTiers(familyPhoto().data!),
+  });
 
   override init(): void {
     const { view } = this;
@@ -42,7 +50,7 @@ export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
     const { data } = familyPhoto();
     if (this.view.destroyed || !data) return;
     this.view.updateView(data);
-    this.claim();
+    this.rewards.claim();
   }
 
   private draw(): void {
@@ -58,36 +66,5 @@ export class DogFamilyPhotoMediator extends VexaMediator<DogFamilyPhotoView> {
         this.update();
       });
     });
-  }
-
-  /** Claims the lowest reward that the score has reached, and then the next one. */
-  private claim(): void {
-    const store = familyPhoto();
-    const index = store.data?.status.indexOf(CLAIM_STATE.READY) ?? -1;
-    if (index < 0 || this.isClaiming) return;
-    this.isClaiming = true;
-    const next = () => {
-      this.isClaiming = false;
-      if (this.view.destroyed) return;
-      this.view.updateTiers(store.data!);
-      this.claim();
-    };
-    GameMessageMgr.ask(
-      'dog_family_photo/get_dog_family_reward',
-      { index },
-      ({ reward_list: data }) => {
-        store.data!.status[index] = CLAIM_STATE.CLAIMED;
-        syncItems(data);
-        notify('PLAY_EFFECT', 'ui_makedonut_done');
-        notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });
-      },
-      {
-        ...quietly,
-        needReSend: true,
-        onRefused: () => {
-          this.isClaiming = false;
-        },
-      },
-    );
   }
 }

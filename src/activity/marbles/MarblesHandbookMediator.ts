@@ -1,12 +1,10 @@
-import { CLAIM_STATE } from '#config/CLAIM_STATE';
-import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
-import { Handler, holdClicks, type Node } from '#engine';
-import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
-import { syncItems } from '#player/bag/syncItems';
+import { holdClicks, type Node } from '#engine';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import { VexaMediator } from '#scene/VexaMediator';
 import { closeView, openView } from '#scene/view/openView';
 import { Activity_COMP_ORDER } from '../framework/frame';
+import { ScoreRewards } from '../framework/ScoreRewards';
 import { FreeMarblesView } from './FreeMarblesView';
 import { showMergeReward } from './Landing';
 import { MarbleCardView } from './MarbleCardView';
@@ -34,7 +32,14 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   };
 
   private isLanding = false;
-  private isClaiming = false;
+  private readonly rewards = new ScoreRewards(this.view, {
+    request: 'marbles_handbook/get_score_reward',
+    states: () => marbles().score?.status,
+    claimed: ({ score, status, reward_ids, reward_list }) => {
+      marbles().score = { score, status, reward_ids };
+      return reward_list;
+    },
+  });
   private isLeaving = false;
 
   override init(): void {
@@ -68,7 +73,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   private update(): void {
     if (this.isLanding) return;
     this.view.updateView();
-    this.claim();
+    this.rewards.claim();
   }
 
   private land(id: number, from: Node, arrival: Arrival): void {
@@ -115,34 +120,6 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
           opened: (page) => page.show(free_list, taken),
         }),
       { hold: view.shop.buttons, page: view },
-    );
-  }
-
-  /** Claims the lowest reward that the score has reached, and then the next one. */
-  private claim(): void {
-    const store = marbles();
-    const index = store.score?.status.indexOf(CLAIM_STATE.READY) ?? -1;
-    if (index < 0 || this.isClaiming) return;
-    this.isClaiming = true;
-    const next = () => {
-      this.isClaiming = false;
-      if (!this.view.destroyed) this.claim();
-    };
-    GameMessageMgr.ask(
-      'marbles_handbook/get_score_reward',
-      { index },
-      ({ reward_list: data, score, status, reward_ids }) => {
-        store.score = { score, status, reward_ids };
-        syncItems(data);
-        notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });
-      },
-      {
-        ...quietly,
-        needReSend: true,
-        onRefused: () => {
-          this.isClaiming = false;
-        },
-      },
     );
   }
 }
