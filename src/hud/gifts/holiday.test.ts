@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { tablesFrom } from '#server/configuration/Tables';
+import { dayOf, SECOND, startOfDay } from '#server/time/days';
 import { useServerTables } from '#testing/testConnection';
 import { testGame } from '#testing/testGame';
 import { holidayGift, holidayGiftEntry } from './holidayGift';
@@ -10,6 +11,14 @@ import { isOnSale } from './rules';
 test('a sale is read in UTC+8, and excludes its first and last second', () => {
   const row = { iPackId: 1, cPopDate: '1970-01-01 08:01:40', iDurationTime: 10, iImgTitle: 1 };
   expect([100, 101, 109, 110].map((seconds) => isOnSale(row, seconds))).toEqual([false, true, true, false]);
+});
+
+test('a sale that begins at midnight is offered at once', async () => {
+  const game = await testGame({ star: 60 });
+  game.skip(startOfDay(dayOf(Date.UTC(2026, 11, 31))) - game.server!.time.now() - 10 * SECOND);
+  expect(holidayGiftEntry.isShown?.()).toBe(false);
+  game.advance(20 * SECOND);
+  expect(holidayGiftEntry.isShown?.()).toBe(true);
 });
 
 test('the first pack on sale that can still be bought is offered until its sale ends', async () => {

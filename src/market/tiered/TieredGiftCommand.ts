@@ -82,13 +82,22 @@ export const monthlyGiftEntry: Entry = {
 };
 
 function entryOf(offer: DiamondOffer) {
+  return {
+    badge: TIER_BADGES[offer],
+    countdown: () => deadlines()[offer],
+    onShow: () => loadDeadline(offer),
+  };
+}
+
+function loadDeadline(offer: DiamondOffer): void {
   const store = ({ countdown }: { countdown: number }) => {
     deadlines()[offer] = countdown;
     notify('UPDATE_MARKET_ENTRY');
   };
-  return {
-    badge: TIER_BADGES[offer],
-    countdown: () => deadlines()[offer],
-    onShow: () => GameMessageMgr.ask(`${offer}/countdown`, {}, store, quietly),
-  };
+  GameMessageMgr.ask(`${offer}/countdown`, {}, store, quietly);
+}
+
+/** The monthly gift's button is there to stay, but each month has an end of its own. */
+export function renewMonthlyDeadline(): void {
+  if (deadlines().monthly_gift) loadDeadline('monthly_gift');
 }

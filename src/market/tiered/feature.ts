@@ -1,6 +1,12 @@
 import { notify } from '#core/GameFacade';
+import { listen } from '#core/listen';
 import type { Feature } from '#scene/Feature';
-import { firstChargeEntry, monthlyGiftEntry, TieredGiftCommand } from './TieredGiftCommand';
+import {
+  firstChargeEntry,
+  monthlyGiftEntry,
+  renewMonthlyDeadline,
+  TieredGiftCommand,
+} from './TieredGiftCommand';
 
 export const tiered: Feature = {
   commands: [TieredGiftCommand],
@@ -10,4 +16,5 @@ export const tiered: Feature = {
     'first_charge/hide': () => notify('HIDE_FIRST_CHARGE_VIEW'),
     'monthly_gift/update': (ok, update) => ok && notify('UPDATE_MONTHLY_GIFT_VIEW', update),
   },
+  registerHooks: () => listen(tiered, { NEW_DAY: renewMonthlyDeadline }),
 };

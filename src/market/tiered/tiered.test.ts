@@ -15,6 +15,7 @@ import { testYard, yardHub } from '#testing/testYard';
 import { createOrder } from '../orders/cash';
 import { FirstChargeView } from './FirstChargeView';
 import { MonthlyGiftView } from './MonthlyGiftView';
+import { monthlyGiftEntry } from './TieredGiftCommand';
 import { monthlyPrizes } from './wire';
 
 const buyButton = (view: FirstChargeView | MonthlyGiftView, tier: 1 | 3) =>
@@ -93,7 +94,8 @@ test('the monthly rounds are bought in order, and start over with the month', as
     month_data: [{ state: -1 }, { init: 0 }, {}],
   });
   game.advance(8000);
-  expect(states()).toEqual([-1, 0, 0]);
+  const nextMonth = startOfMonth(monthOf(game.server!.time.now()) + 1);
+  expect([states(), monthlyGiftEntry.countdown?.()]).toEqual([[-1, 0, 0], nextMonth / 1000]);
 });
 
 test('a round that is paid after its month has ended leaves the new month’s alone', async () => {
