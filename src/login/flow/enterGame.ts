@@ -38,7 +38,9 @@ const beginsAtBoard = (): boolean =>
 export function loadFirstScene(): void {
   if (checkPerformanceLevelLow()) return;
   const boardGroup = board.kind() === SceneEnum.NEW_CROWN_SCENE ? 'NEW_CROWN_BASE' : 'MAIN_BASE';
-  loadAll(AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE'), {}, () => {});
+  const assets = AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE');
+  // The cover is needed before all of them.
+  loadAll([...AssetsManager.getBundleAssets('SceneAni'), ...assets], {}, () => {});
 }
 
 /** Enters the first scene. */

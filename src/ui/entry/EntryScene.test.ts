@@ -2,13 +2,15 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, device, type Node, release, stage, useHost, useLayouts } from '#engine';
+import { clock, device, loader, type Node, release, stage, useHost, useLayouts } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
 import { SceneCommand } from '#scene/SceneCommand';
 import { sceneClasses } from '#scene/sceneClasses';
 import { recordNotifications } from '#testing/notifications';
 import { testScene } from '#testing/testScene';
+import { StartTipLoading } from '../waiting/StartTipLoading';
+import { TipLoading } from '../waiting/TipLoading';
 import { EntryScene } from './EntryScene';
 import { homeDiary } from './homeDiary';
 import { LoginDaysUI, SecenAniUI } from './pages';
@@ -69,6 +71,23 @@ it('prompts the player to log in again when its files fail to load', () => {
   clock.advance(2000);
   back();
   expect(received).toEqual([['SHOW_MSG', expect.objectContaining({ key: 'scene_failed' })]]);
+});
+
+it('shows the waiting indicator when the screen stays empty, until the scene is ready', () => {
+  const { maxLoader } = loader;
+  StartTipLoading(); // loads its images
+  clock.advance(100);
+  loader.maxLoader = 0; // a slow network
+  device.pc = true;
+  enter();
+  clock.advance(900);
+  expect(find(TipLoading)).toBeUndefined();
+  clock.advance(200);
+  expect(find(TipLoading)).toBeDefined();
+  loader.maxLoader = maxLoader;
+  loader.next();
+  clock.advance(1000);
+  expect([steps, find(TipLoading)]).toEqual([['views', 'finished', 'entered'], undefined]);
 });
 
 it('enters immediately when all files are cached', () => {

@@ -12,6 +12,7 @@ import { ResManager } from '#res/ResManager';
 import { releaseOldScene } from '#scene/oldScene';
 import { UIScene } from '#scene/UIScene';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { StartTipLoading, StopTipLoading } from '../waiting/StartTipLoading';
 import { homeDiary, isDiaryDue } from './homeDiary';
 import { LoginDaysUI, SecenAniUI } from './pages';
 
@@ -25,6 +26,8 @@ declare module '#core/Notifications' {
 /** Above every view of a scene. */
 const COVER_ZORDER = 1_000_000;
 const TIP_MS = 2000;
+/** How long the screen may stay empty, on a slow network, before the waiting indicator appears. */
+const EMPTY_MS = 1000;
 /** Entering the scene fails after this timeout. */
 const TIMEOUT_MS = 135_000;
 /** Low-end devices delay removing the cover until the scene has settled. */
@@ -38,6 +41,7 @@ export class EntryScene extends UIScene {
   protected readonly group: GroupName | null = null;
   private page: SecenAniUI | LoginDaysUI | null = null;
   private finishWanted = false;
+  private isWaiting = false;
   private readonly retry = new DownloadRetry<EntryScene>(this, this.loadGroup);
 
   override init(): void {
@@ -74,6 +78,7 @@ export class EntryScene extends UIScene {
   playPrepairStartAni(): void {
     if (this.page) return;
     clock.timeout(TIMEOUT_MS, this, this.giveUp);
+    clock.once(EMPTY_MS, this, this.showWaiting);
     const loadingRes = this.group ? AssetsManager.getBundleGroupAssets(this.group) : [];
     this.resources.scene_origin_res = loadingRes;
     const isLocal = AssetsManager.checkResExistsLocal(loadingRes);
@@ -84,14 +89,15 @@ export class EntryScene extends UIScene {
       this.onPrepairStarAniCompelete();
       return;
     }
-    AssetsManager.loadBundleAssets(Page.BUNDLE_NAME, this, (ok) => {
+    const loaded = (ok: boolean) => {
       // Leaving the scene has cancelled the load.
       if (!isStaying(this)) return;
       const page = ok ? attempt(() => new Page()) : null;
       if (page) this.cover(page);
       // Enter the scene even if the cover can't be built.
       else this.onPrepairStarAniCompelete();
-    });
+    };
+    AssetsManager.loadAssets(AssetsManager.getBundleAssets(Page.BUNDLE_NAME), this, loaded, { priority: 0 });
   }
 
   /** The scene is covered, or needs no cover. */
@@ -103,6 +109,7 @@ export class EntryScene extends UIScene {
   /** Removes the cover and reveals the scene. */
   playPrepairFinishAni(): void {
     const { page } = this;
+    this.endWaiting();
     this.showBackground();
     if (!page) return this.finished();
     this.finishWanted = page.startani.isPlaying;
@@ -123,6 +130,7 @@ export class EntryScene extends UIScene {
 
   private cover(page: SecenAniUI | LoginDaysUI): void {
     this.page = page;
+    this.endWaiting();
     page.zOrder = COVER_ZORDER;
     this.addChildToCenter(page);
     page.showText();
@@ -167,6 +175,17 @@ export class EntryScene extends UIScene {
     GameLogger.LogError(`the scene ${this.sceneType} could not be entered`);
     const onConfirm = Handler.once(null, toLogin);
     notify('SHOW_MSG', { text: GameLanguage.getTextById(RESOURCES_MISSING), key: 'scene_failed', onConfirm });
+  }
+
+  private showWaiting(): void {
+    this.isWaiting = true;
+    StartTipLoading('', false);
+  }
+
+  private endWaiting(): void {
+    clock.clear(this, this.showWaiting);
+    if (this.isWaiting) StopTipLoading();
+    this.isWaiting = false;
   }
 
   private showBackground(): void {
