@@ -3,6 +3,7 @@ import { RECONNECTING } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
+import { stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { getRoleList, getServerList } from '#net/accounts';
 import { GameConnection } from '#net/GameConnection';
@@ -27,6 +28,7 @@ export const connectionReactions = {
     connection.on('EVENT_LOGIN_FAILED', this, this.loginFailed);
     connection.on('EVENT_CTRL_PACKET', this, this.onCtrlPacket);
     sdkPlatform()?.on('EVENT_LOGIN_FAILED', this, this.onSdkLoginFailed);
+    stage.on('SCENE_ENTERED', this, this.onSceneEntered);
   },
 
   onDisconnected(type: string): void {
@@ -38,7 +40,7 @@ export const connectionReactions = {
       if (!isInLogin()) backToLogin(LOGIN_ERROR.LOGOUT);
       return;
     }
-    notify('START_TIP_RETRYING', GameLanguage.getTextById(RECONNECTING));
+    showReconnecting();
     reconnect('超时');
   },
 
@@ -54,6 +56,12 @@ export const connectionReactions = {
     notify('STOP_TIP_LOADING');
     // Responses and pushes were lost while the client was disconnected.
     notify('RESULT_MISSED');
+  },
+
+  /** A change of scenes has removed the waiting indicator. */
+  onSceneEntered(): void {
+    const connection = GameConnection.getInstance();
+    if (!connection.authFinished && !connection.isStopped) showReconnecting();
   },
 
   /** The login scene handles its own failures. */
@@ -76,6 +84,10 @@ export const connectionReactions = {
     GameCtrlMessageMgr.onCtrlPacket(type, sub_type, record);
   },
 };
+
+function showReconnecting(): void {
+  notify('START_TIP_RETRYING', GameLanguage.getTextById(RECONNECTING));
+}
 
 function reconnect(reason: string): void {
   reconnectPace.onDisconnected();

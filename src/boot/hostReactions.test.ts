@@ -5,6 +5,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import { enterScene, type TestGame, testGame } from '#testing/testGame';
+import { TipLoading } from '#ui/waiting/TipLoading';
 import { connectionReactions } from './connectionReactions';
 
 let game: TestGame;
@@ -51,4 +52,19 @@ it.each([
   connectionReactions.onSdkLoginFailed();
   game.advance(5000);
   expect(game.connection.authFinished).toBe(true);
+});
+
+it('shows that the connection is lost also in a scene that is entered meanwhile', () => {
+  const isShown = () => getRunningScene()!.views.some((view) => view instanceof TipLoading);
+  const attempt = vi.spyOn(game.connection, 'startConnect').mockReturnValue();
+  game.connection.disconnect('close');
+  game.advance(100);
+  expect(isShown()).toBe(true);
+  notify('SWITCH_SCENE', { from: SceneEnum.NEW_CROWN_SCENE, to: SceneEnum.GAME_SCENE });
+  game.advance(5000);
+  expect(isShown()).toBe(true);
+  attempt.mockRestore();
+  game.connection.startConnect();
+  game.until(() => game.connection.authFinished);
+  expect(isShown()).toBe(false);
 });
