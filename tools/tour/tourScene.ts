@@ -1,7 +1,9 @@
 import { GameLanguage } from '#config/GameLanguage';
+import { GameFacade } from '#core/GameFacade';
 import { getRunningScene, setFromScene, setRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { type Layout, loadOne, stage, startApp, urls, useLayouts } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { ResourceVersion } from '#res/ResourceVersion';
 import { UIScene } from '#scene/UIScene';
@@ -31,10 +33,11 @@ export async function startWithContent(background?: number): Promise<void> {
   useLayouts(layouts as Record<string, Layout>);
 }
 
-/** Starts an empty scene with all pages, texts and tables, but no server: for what needs no player. */
+/** Starts an empty scene with all pages, texts and tables, but no server: for what needs nothing of the player. */
 export async function tourScene(background = 0x9fd8f0): Promise<UIScene> {
   await startWithContent(background);
   useTables(await readTables());
+  GameFacade.getInstance().registerProxy(new PlayerProxy());
   const scene = stage.addChild(new UIScene());
   setRunningScene(scene);
   setFromScene(SceneEnum.NONE, scene.sceneType);

@@ -1,4 +1,3 @@
-import { GameFacade } from '#core/GameFacade';
 import { setPlayer } from '#core/playerChange';
 import { device } from '#engine';
 import { AppIOSSDK } from '#platform/native/AppIOSSDK';
@@ -14,9 +13,7 @@ import { UserCenterView } from './UserCenterView';
 async function show(host: 'ios' | 'desktop', info = false): Promise<void> {
   await tourScene();
   setPlayer('10086');
-  const player = new PlayerProxy();
-  Object.assign(player, { nickname: 'Captain Biscuit' });
-  GameFacade.getInstance().registerProxy(player);
+  PlayerProxy.getCurPlayerProxy().nickname = 'Captain Biscuit';
   if (host === 'ios') {
     const shell = new NativeShell('ios');
     shell.responses.getHasFeature = shell.responses.hasNotification = () => true;

@@ -1,5 +1,4 @@
-import { GameFacade, notify } from '#core/GameFacade';
-import { PlayerProxy } from '#player/PlayerProxy';
+import { notify } from '#core/GameFacade';
 import { findView } from '#scene/view/openView';
 import { ViewCommand } from '#scene/view/ViewCommand';
 import type { TourStops } from '#tools/tour/stops';
@@ -10,7 +9,6 @@ import { MessageTipsView } from './MessageTipsView';
 
 async function show(type: string, name: string, msg: string, month_card_lv = 0): Promise<void> {
   await tourScene();
-  GameFacade.getInstance().registerProxy(new PlayerProxy());
   ViewCommand.register();
   messageTips.registerHooks!();
   notify('MSG_TIP_COME');
