@@ -69,6 +69,20 @@ test('the end of the FAQ leads to customer service, whose answer brings a badge'
   ]);
 });
 
+test('an answer that arrives while the page is open is shown at once', async () => {
+  const game = await testGame();
+  const view = openQuestions(game);
+  type(view.input_question, 'Where is my dog?');
+  tap(view.btn_chat);
+  game.advance(500);
+  const answer = () => firstBox(view).getChildByName('answer_text').text;
+  const waiting = answer();
+  game.skip(3 * MINUTE);
+  game.ask('msg/register_world_channel', {});
+  game.advance(500);
+  expect(answer()).not.toBe(waiting);
+});
+
 test('a question that is empty, too long or one too many shows a tip and keeps its text', async () => {
   const game = await testGame();
   const view = openQuestions(game);
