@@ -51,8 +51,9 @@ export const adMarket: Feature = {
       if (!box) throw new Refused(textReason(ALL_CLAIMED_TODAY));
       const { next_receive_index, next_receive_time } = offerOf(server, player, ...box);
       const now = server.time.now();
+      const isNext = index === next_receive_index && now / 1000 >= next_receive_time;
       if (next_receive_index < 0) throw new Refused(textReason(ALL_CLAIMED_TODAY));
-      if (index !== next_receive_index || now / 1000 < next_receive_time)
+      if (!isNext && !wasNextYesterday(server, player, box, index))
         throw new Refused(textReason(NOT_READY_YET));
 
       for (const [id] of boxes(server)) {
@@ -74,6 +75,17 @@ function boxOf(server: GameServer, player: PlayerState, id: number): BoxState {
   const day = dayOf(server.time.now());
   const { [id]: box } = player.ad_boxes;
   return box?.day === day ? box : { taken: 0, day, nextTime: 0 };
+}
+
+/** An ad that began before midnight pays what its box showed. */
+function wasNextYesterday(
+  server: GameServer,
+  { ad_boxes }: PlayerState,
+  [id, { arrReward }]: [number, AdMarketRow],
+  index: number,
+): boolean {
+  const box = ad_boxes[id];
+  return box?.day === dayOf(server.time.now()) - 1 && box.taken === index && index < arrReward.length;
 }
 
 function offerOf(

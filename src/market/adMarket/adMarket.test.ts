@@ -5,6 +5,7 @@ import { tap } from '#engine/input/testing';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
+import { HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { testScene } from '#testing/testScene';
@@ -71,11 +72,21 @@ test('an ad opens a box and starts its cooldown; the other boxes get a short one
 test('the boxes start over at midnight while the page is open', () => {
   watch(0);
   // Tests start at 20:00.
-  game.skip(4 * 3_600_000);
+  game.skip(4 * HOUR);
   game.advance(10_000);
   expect(boxes()).toEqual(['ready', 'ready', 'ready']);
   watch(0);
   expect([ads.length, notified]).toEqual([2, [AWARD, AWARD]]);
+});
+
+test('an ad that ends after midnight pays what its box showed', () => {
+  watch(0);
+  game.skip(HOUR);
+  game.advance(1000);
+  tap(view.boxes[0]!.button);
+  game.skip(3 * HOUR);
+  game.advance(3000);
+  expect(notified).toEqual([AWARD, ['COMMON_GET_AWARD', expect.anything()]]);
 });
 
 test('a watched ad is rewarded once, even if the page closes and the connection drops', () => {
