@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
@@ -12,8 +12,9 @@ import { intercept } from '#testing/notifications';
 import { testConnection } from '#testing/testConnection';
 import { enterScene, openLogin, testGame } from '#testing/testGame';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { MessageView } from '../mail/MessageView';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
-import { unreadCount } from './unread';
+import { clearReadInfo, unreadCount } from './unread';
 
 const { CAT_CLAW } = ITEM_PROP_TYPE;
 
@@ -21,10 +22,6 @@ function message(index: number, more: Partial<ChannelMessage> = {}): ChannelMess
   const sender = { player_id: '7', name: 'Ben', icon: '', gender: 1, star: 9, month_card_lv: 0 };
   return { index, type: 'bottle_msg', msg: `message ${index}`, ...sender, ...more };
 }
-
-beforeEach(() => {
-  for (const item of ['unreadMsgNum', 'lastMsgIndex']) LocalStorageMgr.setItem(item, '');
-});
 
 it('loads the newest messages at login, fetches older ones, and claims an attached reward once', async () => {
   const sys = Array.from({ length: 130 }, (_, i) => message(i + 1));
@@ -63,13 +60,21 @@ it('counts only unread system messages, and shows a banner for a new one, which 
   const page = { channel: 'service', cur_index: 8, len: 2, msg_list: [message(8, { type: 'answer' })] };
   game.server!.push(game.userId, 'msg/channel_info', page, 'world');
   game.advance(500);
-  expect([unread(), LocalStorageMgr.getItem('lastMsgIndex')]).toEqual(['0', '0']);
+  expect([unread(), LocalStorageMgr.getUserItem('lastMsgIndex')]).toEqual(['0', '0']);
 
   postSystemMessage(game.as('bob'), game.player, { type: 'damage_money', msg: 'took 5 coins' });
   game.advance(1000);
   expect([unread(), findView(MessageTipsView)?.curMsg?.msg]).toEqual(['1', 'took 5 coins']);
   tap(findView(MessageTipsView)!.msgListBox);
   expect(unread()).toBe('0');
+});
+
+it('shows the next player on the device their messages, whatever the last one has read', async () => {
+  const sys = [message(1), message(2), message(3)];
+  await testGame({ messages: { sys } });
+  clearReadInfo();
+  const next = await testGame({ messages: { sys: [...sys, message(4), message(5)] } });
+  next.until(() => findView(MessageView)?.showsMessages ?? false);
 });
 
 it('loads and counts the system messages that were sent during a reconnect', async () => {
@@ -89,7 +94,7 @@ it('after login, opens the tab with unread messages, and counts them again if th
     openLogin(game);
     const opened = intercept('SHOW_MESSAGE_VIEW');
     LocalStorageMgr.setItem('unreadMsgNum', '');
-    LocalStorageMgr.setItem('lastMsgIndex', '1');
+    LocalStorageMgr.setUserItem('lastMsgIndex', '1');
     enterScene(game);
     game.advance(1000);
     return { unread: unreadCount(), opened };

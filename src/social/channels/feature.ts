@@ -1,9 +1,10 @@
+import { onPlayerChange } from '#core/playerChange';
 import { stage } from '#engine';
 import type { Feature } from '#scene/Feature';
 import { sceneViews } from '#scene/view/ViewCommand';
-import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { ChannelCommand, loadSystemMessagesOnce } from './ChannelCommand';
 import { responseChannelInfo, responsePushMsg, showPushedMessage } from './pushes';
+import { forgetUnreadCount } from './unread';
 
 export const channels: Feature = {
   commands: [ChannelCommand],
@@ -12,6 +13,7 @@ export const channels: Feature = {
     stage.on('SCENE_ENTERED', channels, loadSystemMessagesOnce);
     sceneViews.PUSH_MESSAGE_COME = showPushedMessage;
     // The number of unread messages is unknown until the system channel has been loaded.
-    LocalStorageMgr.setItem('unreadMsgNum', '');
+    forgetUnreadCount();
+    onPlayerChange(forgetUnreadCount);
   },
 };

@@ -2,12 +2,12 @@ import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
-/** Counts the unread system messages from the first page of a run. On a new device only the newest counts. */
+/** Counts the unread system messages from the first page after a login. On a new device only the newest counts. */
 export function countUnread(cur_index: number): void {
-  let read = Number.parseInt(LocalStorageMgr.getItem('lastMsgIndex') ?? '', 10);
+  let read = Number.parseInt(LocalStorageMgr.getUserItem('lastMsgIndex') ?? '', 10);
   if (Number.isNaN(read) || read > cur_index) {
     read = Math.max(0, cur_index - 1);
-    LocalStorageMgr.setItem('lastMsgIndex', String(read));
+    LocalStorageMgr.setUserItem('lastMsgIndex', String(read));
   }
   if (!LocalStorageMgr.getItem('unreadMsgNum'))
     LocalStorageMgr.setItem('unreadMsgNum', String(cur_index - read));
@@ -23,7 +23,7 @@ export function forgetUnreadCount(): void {
 export function clearReadInfo(): void {
   const curIndex = PlayerProxy.getCurPlayerProxy().messages.messageData.sys?.curIndex;
   LocalStorageMgr.setItem('unreadMsgNum', '0');
-  if (curIndex) LocalStorageMgr.setItem('lastMsgIndex', String(curIndex));
+  if (curIndex) LocalStorageMgr.setUserItem('lastMsgIndex', String(curIndex));
   notify('SHOW_MSG_RED');
 }
 
