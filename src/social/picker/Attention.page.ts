@@ -23,7 +23,7 @@ export default popup({
     list(
       { var: 'concernList', top: 94, height: 778, ...scrolling },
       playerRow(
-        label('caption', '', { name: 'place', x: 236, y: 68, width: 196, fontSize: 20 }),
+        label('caption', '', { name: 'place', x: 236, y: 68, width: 174, fontSize: 20 }),
         button('primary', '', { name: 'btnDoTask', size: 'medium', right: 18, y: 20, width: 156 }),
       ),
     ),
