@@ -6,6 +6,7 @@ import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { atOnce } from '#scene/entryChecks';
 import type { Feature } from '#scene/Feature';
+import { noticeNewVisits } from './newVisits';
 import { PetVisitorCommand } from './PetVisitorCommand';
 
 export const visits: Feature = {
@@ -26,7 +27,11 @@ export const visits: Feature = {
     },
   },
   registerHooks() {
-    listen(visits, { UPDATE_BAG_DATA: countBells, [EVENT_UPDATE_PLAYER_PROP(T.ALARM_BELL)]: countBells });
+    listen(visits, {
+      UPDATE_BAG_DATA: countBells,
+      [EVENT_UPDATE_PLAYER_PROP(T.ALARM_BELL)]: countBells,
+      SHOW_COMMON_RED_POINT: (key) => key === RedPointType.PET_VISIT_RECORD && noticeNewVisits(),
+    });
   },
 };
 

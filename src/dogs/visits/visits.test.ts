@@ -16,6 +16,7 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
+import { BreedBank } from '../bank/BreedBank';
 import { PetVisitorCenterView } from './center/PetVisitorCenterView';
 import { StealWheelView } from './center/StealWheelView';
 import { PetVisitorView } from './controls/PetVisitorView';
@@ -268,6 +269,23 @@ it('lets eleven of the likes fly by, and sums the rewards of all, once', async (
     null,
     [['COMMON_GET_AWARD', { data: [{ type: T.COIN, amount: 2600 }], desc: '邻居们给你的院子点了赞！' }]],
   ]);
+});
+
+it('counts at once what visitors leave and take while the owner is in the yard', async () => {
+  const game = await testYard(undefined, { bag: { [T.ALARM_BELL]: 1 } });
+  const [bob, carl] = [person(game, 'bob'), person(game, 'carl')];
+  game.advance(1000);
+  bob.request('steal_food/query_like', { player_id: game.userId });
+  bob.request('steal_food/query_steal_food', { player_id: game.userId });
+  game.server!.random.next = () => WIN;
+  carl.request('steal_food/query_steal_food', { player_id: game.userId });
+  game.skip(0);
+  game.advance(2000);
+  const { bag, alarm_bell } = PlayerProxy.getCurPlayerProxy();
+  const owner = { server: game.server!, player: game.player };
+  const stored = contentOf(owner, 'ALL_COIN').amount;
+  expect([bag.coin, alarm_bell]).toEqual([game.player.coin, 0]);
+  expect(Math.abs(BreedBank.getInstance().getBankCoin() - stored)).toBeLessThan(5);
 });
 
 it('shows the bells on entering the yard, and lets neighbours come by over time', async () => {
