@@ -22,8 +22,9 @@ export function holdClicks(...controls: Node[]): () => void {
   };
 }
 
-function isHeld(control: Node): boolean {
-  for (let node: Node | null = control; node; node = node.parent) if (holds.get(node)) return true;
+/** Whether clicks on a control are dropped for now. */
+export function isHeld(control: Node | null): boolean {
+  for (let node = control; node; node = node.parent) if (holds.get(node)) return true;
   return false;
 }
 

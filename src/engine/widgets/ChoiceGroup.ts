@@ -1,4 +1,5 @@
 import { Image } from '../display/Image';
+import { isHeld } from '../input/clicks';
 import type { Touch } from '../input/Touch';
 import type { Events } from '../kernel/Events';
 import { Handler } from '../kernel/Handler';
@@ -38,7 +39,7 @@ export class ChoiceGroup extends Box {
   }
 
   override touched(type: keyof Events, touch: Touch): void {
-    if (type !== 'click') return;
+    if (type !== 'click' || isHeld(touch.target)) return;
     const index = this.children.findIndex((child) => child.contains(touch.target));
     if (index >= 0) this.selectedIndex = index;
   }

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { Node } from '../display/Node';
 import { takeErrors } from '../host/headless.setup';
+import { holdClicks } from '../input/clicks';
 import { drag, press, tap } from '../input/testing';
 import { clock } from '../kernel/Clock';
 import type { LayoutNode } from '../layout/Layout';
@@ -153,6 +154,21 @@ it('selects by tap and by code, with or without the handler, and reports taps on
   list.markSelected(0);
   clock.tick(16);
   expect([reported, list.selectedIndex, looked()]).toEqual([['select 2'], 0, '0 1 2']);
+});
+
+it('ignores taps on its rows while a request holds it', () => {
+  const reported: string[] = [];
+  list.selectable = true;
+  list.onSelect({}, (index) => reported.push(`select ${index}`));
+  list.onMouse({}, ({ type }) => reported.push(type));
+  list.array = numbers(3);
+  clock.tick(16);
+  const letGo = holdClicks(list);
+  tap(list.getCell(1)!, { x: 10, y: 10 });
+  expect([reported.splice(0), list.selectedIndex]).toEqual([['press', 'release'], -1]);
+  letGo();
+  tap(list.getCell(1)!, { x: 10, y: 10 });
+  expect(reported).toEqual(['press', 'release', 'select 1', 'click']);
 });
 
 it('ignores a tap on a row that still shows the item of earlier data', () => {

@@ -1,4 +1,5 @@
 import type { Node } from '../display/Node';
+import { isHeld } from '../input/clicks';
 import type { Touch } from '../input/Touch';
 import { clock } from '../kernel/Clock';
 import type { Events } from '../kernel/Events';
@@ -132,6 +133,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   override touched(type: keyof Events, touch: Touch): void {
     super.touched(type, touch);
     if (!this.hasRowListeners || !ROW_TOUCHES.includes(type)) return;
+    if (type === 'click' && isHeld(touch.target)) return;
     const index = this.cells.indexOf(touch.target);
     // In a slow frame, a second tap may hit a row whose item has just been replaced.
     if (index < 0 || !this.cells.shows(index, this.items[index])) return;

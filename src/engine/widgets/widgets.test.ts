@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { type Host, useHost } from '../host/Host';
 import type { TextEditOptions, TextEditor } from '../host/TextEditor';
+import { holdClicks } from '../input/clicks';
 import { repeatWhileHeld } from '../input/hold';
 import { press, tap, touch, type } from '../input/testing';
 import { clock } from '../kernel/Clock';
@@ -57,7 +58,7 @@ it('lets a disabled button swallow touches, hiding them from its row and the nod
   expect(clicked).toEqual(['front', 'row', 'back']);
 });
 
-it('selects one of its buttons by tap and by code', () => {
+it('selects one of its buttons by tap and by code, but not while a request holds it', () => {
   const group = stage.addChild(new ChoiceGroup());
   const reported: number[] = [];
   group.onSelect({}, (index) => reported.push(index));
@@ -66,6 +67,9 @@ it('selects one of its buttons by tap and by code', () => {
   const buttons = [0, 100, 200].map((x) => group.addChild(new Button()).size(100, 60).pos(x, 0));
   tap(buttons[2]!);
   tap(buttons[2]!);
+  const letGo = holdClicks(group);
+  tap(buttons[1]!);
+  letGo();
   group.selectedIndex = 0;
   expect(reported).toEqual([2, 0]);
   expect(buttons.map(({ skin }) => skin)).toEqual(['chosen.png', 'idle.png', 'idle.png']);
