@@ -41,7 +41,9 @@ export class CuteHouseView extends ui.game.petBreed.dogExchangeUI {
 
   updateView({ stall_info_list, expire_time }: StallInfo, changeToFirstUnfinished: boolean): void {
     this.stalls = stall_info_list;
-    this.endCountdown.refreshAt(expire_time * 1000, () => sendGetStallInfo(true), showTimeLeft);
+    // Until the next offers are shown, a confirmation would already trade for one of them.
+    const refresh = () => sendGetStallInfo(true, this.btnDone);
+    this.endCountdown.refreshAt(expire_time * 1000, refresh, showTimeLeft);
     if (changeToFirstUnfinished)
       this.changeTab(
         Math.max(

@@ -19,13 +19,13 @@ declare module '#core/Notifications' {
 const DOG_ITEM = 50101;
 const VISIT_MS = 6000;
 
-export function sendGetStallInfo(changeToFirstUnfinished = false): void {
+export function sendGetStallInfo(changeToFirstUnfinished = false, hold?: Hold): void {
   const responseGetStallInfo = (retData: StallInfo) => {
     const required = retData.stall_info_list.map(({ require }) => require.item_list[0].type);
     notify('REQ_GET_STALL_INFO_RET', { retData, changeToFirstUnfinished });
     notify('REQ_SYNC_PROP', [...new Set([T.DOG_FOOD, T.COMMON_PET_TICKET, ...required])]);
   };
-  GameMessageMgr.ask('cute_house/get_stall_info', {}, responseGetStallInfo, { key: 'GetStallInfo' });
+  GameMessageMgr.ask('cute_house/get_stall_info', {}, responseGetStallInfo, { key: 'GetStallInfo', hold });
 }
 
 /** The keeper of the first open stall drops by the yard, and names the dog on offer. */

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { Now } from '#core/serverTime';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
@@ -57,6 +58,25 @@ test('the offers outlast a loss of stars, and an open page gets the next ones', 
   game.skip(3 * DAY);
   game.advance(5000);
   expect(game.player.stalls.expire_time).toBeGreaterThan(expire_time);
+});
+
+test('a trade that is confirmed as the offers change isn’t made for a dog that the player hasn’t seen', async () => {
+  const game = await testYard(KENNEL, { star: 200, dogfood_cnt: 400 });
+  tap(yardHub().boxDogExchange);
+  game.advance(1500);
+  const view = findView(CuteHouseView)!;
+  for (const index of [0, 1]) {
+    tap(view.dogs.getCell(index)!);
+    game.advance(50);
+  }
+  tap(view.done);
+  game.skip(game.player.stalls.expire_time * 1000 - Now() - 500);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_stall_info' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  game.until(() => game.player.stalls.expire_time * 1000 > Now() + DAY);
+  tap(view.btnDone);
+  game.advance(3000);
+  expect([game.player.dogs.length, view.tipsExchange.visible]).toEqual([KENNEL.length, false]);
 });
 
 test('the server refuses the wrong dogs, a second trade and an offer that has ended', async () => {
