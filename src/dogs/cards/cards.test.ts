@@ -195,6 +195,16 @@ test('an adult is sold from its kind list, once even if the reply is lost, but n
   expect([lastTip(), findView(PetSellView)]).toEqual(['每个品种至少要留一只成犬哦', null]);
 });
 
+test('a dog that is being sold can’t be taken to mate', () => {
+  const sent = intercept('SHOW_PET_MATING_VIEW');
+  const card = adultCard(own({ type: '1004', evaluate: 4 }, { type: '1004', evaluate: 5 })[0]!);
+  press(card.btnSell);
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 2000 });
+  press(opened(PetSellView).btnOk);
+  press(card.btnBreed, 3000);
+  expect([sent, findView(PetAdultInfoView), game.player.dogs.length]).toEqual([[], null, 2]);
+});
+
 test('a resting dog offers to skip its rest; a rested one goes to mate, unless the puppy beds are full', () => {
   const sent = intercept('SHOW_PET_SKIP_MATE_CD_VIEW', 'SHOW_PET_MATING_VIEW');
   const [dog] = own({ type: '1001', evaluate: 1, last_mate_time: Now() / 1000 - 596 });

@@ -46,11 +46,11 @@ export class PetLevelMediator extends VexaMediator<PetLevelView> {
   }
 
   private onBtnUp(): void {
-    const { judgement, strip, btnUp } = this.view;
+    const { judgement, strip, btnUp, list } = this.view;
     if (!strip.selected || !judgement) return doEndGuideDialog();
     const { type, index, level = 0 } = strip.selected;
     if (judgement.state === State.can_upgrade)
-      return notify('UPGRADE_PET_LEVEL', { type, index, level, hold: btnUp });
+      return notify('UPGRADE_PET_LEVEL', { type, index, level, hold: [btnUp, list] });
     const key = 'upgrade_tips';
     if (judgement.short) notify('SHOW_TIPS', { text: itemShortage(judgement.short), key });
     else tip(judgement.state === State.max_level ? DOG_AT_TOP_LEVEL : LEVEL_CONDITIONS_UNMET, key);

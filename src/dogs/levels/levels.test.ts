@@ -143,6 +143,22 @@ test('a refusal brings an outdated level up to date, and a reply to a closed pag
   expect([game.player.dogs[0]!.level, bones]).toEqual([11, game.player.bag[T.WHITE_BONE_SS]]);
 });
 
+test('no other dog can be chosen until a level has arrived, since the page would jump back from it', async () => {
+  const game = await testYard(KENNEL, { bag: { ...MATERIALS } });
+  const view = openLevels(game);
+  const choose = (index: number) => {
+    tap(view.list.getCell(index)!);
+    return view.strip.selected?.type;
+  };
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1000 });
+  tap(view.btnUp);
+  expect(choose(1)).toBe('1002');
+  game.advance(2000);
+  tap(view.btnAccept);
+  game.advance(1000);
+  expect(choose(1)).toBe('1001');
+});
+
 test('one good dog opens levels only for diamonds, once', async () => {
   const game = await testYard([{ type: '1001', evaluate: 7 }], { diamond_cnt: 130, bag: { ...MATERIALS } });
   expect(yardHub().boxPetLevel.visible).toBe(false);

@@ -7,6 +7,7 @@ import { GameLogger } from '#log/GameLogger';
 import { openView } from '#scene/view/openView';
 import { PetManager } from '../model/PetManager';
 import type { OwnedDog } from '../model/wire';
+import { hasFreeBed } from './hasFreeBed';
 import { PetBreedMatingView } from './PetBreedMatingView';
 import { PetBreedSkipMateCDView } from './skip/PetBreedSkipMateCDView';
 
@@ -18,7 +19,9 @@ const LAYER = UI_ZORDER_POPUP + 10;
 export class MatingCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
+  /** Without a free bed the mating would be refused, after the player has perhaps paid for a parent's rest. */
   _do_show_pet_mating_view(dog?: OwnedDog): void {
+    if (!hasFreeBed()) return;
     openView(PetBreedMatingView, { layer: LAYER, opened: (view) => view.showView(dog) });
   }
 

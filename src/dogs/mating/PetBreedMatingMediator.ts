@@ -33,9 +33,9 @@ export class PetBreedMatingMediator extends VexaMediator<PetBreedMatingView> {
   }
 
   private onMatingTwoPet(): void {
-    const { parents, matingBtn, btnClose, viewBlack } = this.view;
+    const { parents, petInfoBox, viewBlack } = this.view;
     const [first, second] = parents.chosen;
     if (!parents.showMateCost()) this.bubble.offerDogFood();
-    else if (first && second) sendReqMatingPets(first, second, [matingBtn, btnClose, viewBlack]);
+    else if (first && second) sendReqMatingPets(first, second, [petInfoBox, viewBlack]);
   }
 }

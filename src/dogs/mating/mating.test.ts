@@ -6,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { GuideView } from '#hud/guide/overlay/GuideView';
+import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { grantLoan } from '#server/dogs/mating/loans';
 import { inTurn } from '#server/faults';
@@ -13,8 +14,9 @@ import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { type DogSketch, giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
-import { isPuppyCardOpen, testYard, yardHub } from '#testing/testYard';
+import { isPuppyCardOpen, kindBox, testYard, yardHub } from '#testing/testYard';
 import { DogOfflineView } from '../bank/DogOfflineView';
+import { PetTypeListView } from '../cards/kindList/PetTypeListView';
 import { PetBreedMatingView } from './PetBreedMatingView';
 import { PetBreedSkipMateCDView } from './skip/PetBreedSkipMateCDView';
 import { rowButton } from './testing';
@@ -115,6 +117,28 @@ test('a refused mating leaves the parents in place and the button usable', async
   game.player.dogs[0]!.last_mate_time = 0;
   press(view.matingBtn);
   expect(view.settlementBox.visible).toBe(true);
+});
+
+test('the parents can’t be changed while their puppy is on its way', async () => {
+  await start();
+  choose('pet01', 0);
+  choose('pet02', 1);
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 2000 });
+  press(view.matingBtn, 300);
+  press(view.pet01);
+  expect(view.mateListBox.visible).toBe(false);
+  game.advance(2000);
+  expect(view.settlementBox.visible).toBe(true);
+});
+
+test('the mating page stays closed while every bed has a puppy', async () => {
+  const puppies = Array.from({ length: 4 }, () => ({ type: '1002' }));
+  game = await testYard([...PAIR, ...puppies]);
+  const tips = recordNotifications('SHOW_TIPS');
+  press(kindBox('1001').touch);
+  const place = findView(PetTypeListView)!.petList.getCell(1)!;
+  press(getChildEx(place, 'btnGoTo')!);
+  expect([findView(PetBreedMatingView), tips.length]).toEqual([null, 1]);
 });
 
 test('a list that failed to load is fetched again, and a puppy whose reply is lost twice still comes, once', async () => {

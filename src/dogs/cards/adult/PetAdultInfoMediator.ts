@@ -1,9 +1,8 @@
-import { PUPPY_BEDS_FULL } from '#config/TextId';
-import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { VexaMediator } from '#scene/VexaMediator';
 import { sendReqPetForMate, sendReqShowoffPet } from '../../lending/requests';
+import { hasFreeBed } from '../../mating/hasFreeBed';
 import { offerRestSkip } from '../../mating/skip/offerRestSkip';
 import { isEqualPet, PetManager } from '../../model/PetManager';
 import type { PetBreedInfo } from '../../model/wire';
@@ -52,7 +51,7 @@ export class PetAdultInfoMediator extends VexaMediator<PetAdultInfoView> {
 
   private onMatePet(): void {
     const { curPet, restLeft } = this.view;
-    if (PetManager.getInstance().isPuppyCntLimit()) return tip(PUPPY_BEDS_FULL, 'puppy num limit');
+    if (!hasFreeBed()) return;
     if (restLeft > 0) return offerRestSkip(this.dog);
     notify('PLAY_EFFECT', 'common_click');
     notify('SHOW_PET_MATING_VIEW', curPet);

@@ -25,7 +25,7 @@ export class Sale {
   /** Where the confirmation showed the price, on the stage. Null unless this card has sold its dog. */
   private starts: { coin: Point; food: Point } | null = null;
 
-  constructor(private readonly card: BaseUIView & { btnSell: Node }) {}
+  constructor(private readonly card: BaseUIView) {}
 
   offer(dog: PetBreedInfo): void {
     const dogs = PetManager.getInstance().getPetListInProxy();
@@ -37,7 +37,7 @@ export class Sale {
     const opened = (dialog: PetSellView) =>
       dialog.show(dog, () => {
         this.starts = { coin: centreOf(dialog.goldImg), food: centreOf(dialog.foodImg) };
-        PetMessageHandler.sendReqSellPet(dog.type, dog.index, this.card.btnSell);
+        PetMessageHandler.sendReqSellPet(dog.type, dog.index, this.card);
       });
     openView(PetSellView, { layer: this.card.zOrder + 1, opened });
   }
