@@ -8,7 +8,7 @@ import type { Actor, Feature } from '#server/Feature';
 import { give, pay } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import { ownedPet } from './pets';
-import { depart, firstTrip, isDue, petIds, requireTravel, secondsAway } from './trips';
+import { depart, firstTrip, isDue, petIds, requireTravel, travelBadge } from './trips';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -31,14 +31,7 @@ export const travel: Feature = {
     }
   },
 
-  badges: {
-    [RedPointType.PET_TRAVEL]: (actor) => {
-      const all = Object.values(actor.player.travels).map(({ travel }) => travel);
-      const waits = all.map((travel) => secondsAway(actor, travel)).filter((seconds) => seconds > 0);
-      const isBack = all.some(({ reward_state }) => reward_state === RewardState.WAITING);
-      return { status: Number(isBack), recheck_time: waits.length > 0 ? Math.min(...waits) : 0 };
-    },
-  },
+  badges: { [RedPointType.PET_TRAVEL]: travelBadge },
 
   handlers: {
     'pet_travel/query_travel_info': ({ pet_id }, actor) => ({

@@ -1,6 +1,7 @@
 import { PET_AWAY, TRAVEL_CHANGED } from '#config/TextId';
 import { TravelStatus } from '#home/pets/travel/rules';
 import type { Travel } from '#home/pets/travel/wire';
+import type { RedPoint } from '#player/Badges';
 import { listOf, text } from '#server/check';
 import type { Actor } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
@@ -20,12 +21,26 @@ export const firstTrip = (pet_id: string): Travel => ({
   travel_cnt: 0,
 });
 
-export const secondsAway = ({ server }: Actor, travel: Travel): number =>
+const secondsAway = ({ server }: Actor, travel: Travel): number =>
   travel.end_time - toSeconds(server.time.now());
 
 /** Whether the pet is still counted as away although its time is up. */
 export const isDue = (actor: Actor, travel: Travel): boolean =>
   travel.status === TravelStatus.TRAVEL_NOT_RETURN && secondsAway(actor, travel) <= 0;
+
+/** On while a reward waits from either kind of travel. It names the pets that are back from an area. */
+export function travelBadge(actor: Actor): RedPoint {
+  const own = Object.values(actor.player.travels).map(({ travel }) => travel);
+  const toAreas = Object.values(actor.player.area_travels).map(({ travel }) => travel);
+  const all = [...own, ...toAreas];
+  const isBack = (travel: Travel) => travel.status === TravelStatus.RETURN_NOT_REWARD || isDue(actor, travel);
+  const waits = all.map((travel) => secondsAway(actor, travel)).filter((seconds) => seconds > 0);
+  return {
+    status: Number(all.some(isBack)),
+    recheck_time: waits.length > 0 ? Math.min(...waits) : 0,
+    cur_data: { back_from_area: toAreas.filter(isBack).map(({ pet_id }) => pet_id) },
+  };
+}
 
 /** Refuses the request unless it names the pet's current travel, and that has this status. */
 export function requireTravel(travel: Travel, travelId: unknown, status: TravelStatus): void {

@@ -5,6 +5,7 @@ import { ON_TRIP } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { clock, isDesktopBrowser, type Node } from '#engine';
+import { RedPointType } from '#hud/badges/enums';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
@@ -123,6 +124,7 @@ export class PetTravelMediator extends VexaMediator<PetTravelView> {
 
   private petLeft(): void {
     notify('REQ_GET_PET');
+    notify('PULL_RED_POINT_DATA', RedPointType.PET_TRAVEL);
     if (!this.destroyed) this.queryPetAreaTravelInfo();
   }
 

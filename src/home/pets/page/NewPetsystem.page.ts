@@ -1,7 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { box, closeButton, dimmer, emptyState, image, label, list, type Piece, row, tabs } from '#ui/kit';
+import { badge, box, closeButton, dimmer, emptyState, image, label, list, type Piece, row, tabs } from '#ui/kit';
 import { activity } from './layout/activity';
 import { header, loveAni, petWindow, SHEET, TAB, windowTimelines } from './layout/header';
 import { albumCell, overlays, panelTimelines } from './layout/panels';
@@ -9,12 +9,13 @@ import { albumCell, overlays, panelTimelines } from './layout/panels';
 export const path = 'game/petBreed/NewPetsystem';
 export const bundle = 'PetSystemTravel';
 
-const shortcut = (name: string, icon: PicturePath, text: Words, x: number): Piece => ({
+const shortcut = (name: string, icon: PicturePath, text: Words, x: number, ...more: Piece[]): Piece => ({
   type: 'Button',
   props: { var: name, skin: 'game/common/btn_round_white.png', x, y: 194, width: 88, height: 88 },
   child: [
     image(icon, { x: 12, y: 6, width: 64, height: 64 }),
     label('number', text, { fontSize: 22, stroke: 6, x: -20, y: 68, width: 128, align: 'center' }),
+    ...more,
   ],
 });
 
@@ -66,7 +67,13 @@ export default {
     dimmer({ var: 'clickMask', alpha: 0 }),
     petWindow(
       ...header(),
-      shortcut('btnAreaTravel', 'game/petPage/map.png', { cn: '远行', en: 'Explore' }, 366),
+      shortcut(
+        'btnAreaTravel',
+        'game/petPage/map.png',
+        { cn: '远行', en: 'Explore' },
+        366,
+        badge({ var: 'redAreaTravel', right: -8, top: -8, visible: false }),
+      ),
       shortcut('btnPhoto', 'game/petPage/camera.png', { cn: '拍照', en: 'Photo' }, 490),
       tabs(
         { y: 310, width: SHEET },

@@ -3,6 +3,8 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { clock } from '#engine';
+import { RedPointType } from '#hud/badges/enums';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { PetStatus } from '#player/records/homePet';
 import { VexaMediator } from '#scene/VexaMediator';
 import { homePets } from '../requests';
@@ -29,6 +31,9 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
     UPDATE_PET_COND: ({ pet_id, cond_id, ret_code }) => {
       if (pet_id === this.petId && !ret_code) this.activity.conditions.doPetCondAni(cond_id);
     },
+    SHOW_COMMON_RED_POINT: (key) => {
+      if (key === RedPointType.PET_TRAVEL) this.markAreaTravel();
+    },
     SHOW_TRAVEL_REWARD: ({ pet_id }) => {
       if (pet_id === this.petId) this.activity.doRewardShowAni();
     },
@@ -47,7 +52,15 @@ export class PetSystemViewMeditaor extends VexaMediator<PetSystemView> {
     if (travels().getOnePetTravelHistory(petId)) this.album.renderPhoto();
     else sendReqGetTravelHistory([petId]);
     this.header.show(petId);
+    this.markAreaTravel();
     this.view.openView();
+  }
+
+  /** Leads to the reward of an area travel, which this page doesn't show. */
+  private markAreaTravel(): void {
+    const { redPointsData } = PlayerProxy.getCurPlayerProxy().badges;
+    const back = redPointsData[RedPointType.PET_TRAVEL]?.cur_data?.back_from_area;
+    this.view.redAreaTravel.visible = Array.isArray(back) && back.includes(this.petId);
   }
 
   private renderIfVisible(): void {

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { RedPointType } from '#hud/badges/enums';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID } from '#player/records/homePet';
@@ -9,6 +10,7 @@ import { showInTurn } from '#scene/view/PopUpQueue';
 import { adoptPet } from '#server/home/pets/pets';
 import type { PlayerState } from '#server/State';
 import { HOUR, MINUTE } from '#server/time/days';
+import { badgedOn } from '#testing/entryOn';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { testHome } from '#testing/testHome';
@@ -231,6 +233,25 @@ it('is back on the map as soon as its travel has ended', async () => {
   // The badge counts down by the device's clock, which doesn't skip.
   game.advance(3 * MINUTE);
   expect([away, mapPet()?.visible]).toEqual([undefined, true]);
+});
+
+it('is back on the map as soon as its area travel has ended, and badges lead to the reward', async () => {
+  const game = await openPage({ coin: 0, star: 135 });
+  press(game, petPage().btnAreaTravel);
+  const view = findView(PetTravelView)!;
+  press(game, view.boxR1);
+  press(game, view.btnGo);
+  const hasBadge = () => badgedOn(homeControl()!.view, 'travel') !== undefined;
+  press(game, view.btnBack01);
+  expect([mapPet(), hasBadge(), petPage().redAreaTravel.visible]).toEqual([undefined, false, false]);
+  // Four hours would take the test too long.
+  game.player.area_travels[pet_id]!.travel.end_time = game.server!.time.now() / 1000 + 30;
+  notify('PULL_RED_POINT_DATA', RedPointType.PET_TRAVEL);
+  game.advance(35_000);
+  expect([mapPet()?.visible, hasBadge(), petPage().redAreaTravel.visible]).toEqual([true, true, true]);
+  press(game, petPage().btnAreaTravel);
+  press(game, findView(PetTravelView)!.btnActivityReceive);
+  expect(hasBadge()).toBe(false);
 });
 
 it('is nowhere else while it travels', async () => {
