@@ -20,6 +20,8 @@ export interface VipBuff {
   expire_date: number;
 }
 
+const CHECK_MS = 1000;
+
 /** The player's monthly card and breeder's card, and their benefits. */
 export class Vip {
   monthVIPLevel = 0;
@@ -43,23 +45,25 @@ export class Vip {
   updateVipData(vipEndTime = 0, vipLevel = 0): void {
     this.monthVIPExpire = vipEndTime;
     this.monthVIPLevel = vipLevel;
-    this.awaitEnd(this.monthVIPSeconds, this.onVipExpire);
+    this.awaitEnd(this.monthVIPSeconds, this.checkMonthVip);
   }
 
   updateBreedVipData(vipEndTime = 0): void {
     const wasVip = this.breedVIPSeconds > 0;
     this.breedVIPExpire = vipEndTime;
-    this.awaitEnd(this.breedVIPSeconds, this.onBreedVipExpire);
+    this.awaitEnd(this.breedVIPSeconds, this.checkBreedVip);
     notify('UPDATE_BREED_VIP_INFO', { toVip: !wasVip && this.breedVIPSeconds > 0, userId: playerId() });
   }
 
-  /** Schedules the expiry callback, replacing the previous timer. */
-  private awaitEnd(seconds: number, method: () => void): void {
-    clock.clear(this, method);
-    if (seconds > 0) clock.once(seconds * 1000, this, method);
+  /** Repeats the check while a card is valid: a single timer would stand still while the device sleeps. */
+  private awaitEnd(seconds: number, check: () => void): void {
+    clock.clear(this, check);
+    if (seconds > 0) clock.loop(CHECK_MS, this, check);
   }
 
-  private onVipExpire(): void {
+  private checkMonthVip(): void {
+    if (this.monthVIPSeconds > 0) return;
+    clock.clear(this, this.checkMonthVip);
     this.buffs = [];
     this.monthVIPLevel = this.monthVIPExpire = 0;
     notify('FIRST_GET_USER_INFO');
@@ -67,7 +71,7 @@ export class Vip {
     notify('UPDATE_VIP_INFO', playerId());
   }
 
-  private onBreedVipExpire(): void {
-    this.updateBreedVipData();
+  private checkBreedVip(): void {
+    if (this.breedVIPSeconds <= 0) this.updateBreedVipData();
   }
 }

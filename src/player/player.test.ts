@@ -73,8 +73,9 @@ test('a card expires, even months later', () => {
   const breeder = (toVip: boolean) => ['UPDATE_BREED_VIP_INFO', { toVip, userId: game.userId }];
   expect(heard.splice(0)).toEqual([breeder(true), breeder(false)]);
 
-  // The device sleeps: one frame, many days.
-  clock.tick(40 * DAY * 1000);
+  // The device sleeps: one frame, many days. Its timers may have stood still meanwhile.
+  game.skip(40 * DAY * 1000);
+  clock.tick(1000);
   expect([heard.splice(0), me().hasBuff(BUFF.BUFF_VIP_AD_FREE), me().monthVIPLevel]).toEqual([
     ...[[breeder(false)], true, 3],
   ]);
