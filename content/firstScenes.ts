@@ -17,6 +17,10 @@ export const firstScenes: { groups: readonly GroupName[]; files: readonly string
     'game/home/house1.json',
     'game/home/map1.atlas',
     'game/home/worn1.atlas',
+    // The welcome there.
+    'game/ani.atlas',
+    'game/ani/Finger.ani',
+    'game/dialog.atlas',
   ],
 };
 

@@ -13,6 +13,7 @@ import { AssetsManager } from '#res/AssetsManager';
 import { checkPerformanceLevelLow } from '#res/performanceLevel';
 import { board } from '#scene/sceneClasses';
 import { urlformToJson } from '#util/text/urlformToJson';
+import { isStoryDue } from '../openingStory';
 
 declare module '#net/Requests' {
   interface Requests {
@@ -34,13 +35,20 @@ declare module '#core/Notifications' {
 const beginsAtBoard = (): boolean =>
   PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
 
+/** The guide and the dialogue that welcome a new player as soon as they see their home. */
+const welcomeAssets = (): string[] => [
+  ...AssetsManager.getUIAssets('game/Guide'),
+  ...AssetsManager.getBundleAssets('Dialog'),
+];
+
 /** Preloads the first scene's assets during the login. Skipped on low-end devices, which can't hold both scenes. */
 export function loadFirstScene(): void {
   if (checkPerformanceLevelLow()) return;
   const boardGroup = board.kind() === SceneEnum.NEW_CROWN_SCENE ? 'NEW_CROWN_BASE' : 'MAIN_BASE';
-  const assets = AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE');
+  const scene = AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE');
+  const welcome = isStoryDue() ? welcomeAssets() : [];
   // The cover is needed before all of them.
-  loadAll([...AssetsManager.getBundleAssets('SceneAni'), ...assets], {}, () => {});
+  loadAll([...AssetsManager.getBundleAssets('SceneAni'), ...scene, ...welcome], {}, () => {});
 }
 
 /** Enters the first scene. */
