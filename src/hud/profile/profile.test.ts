@@ -77,6 +77,14 @@ it('changes reach the server and every view that shows the player', async () => 
   ]);
 });
 
+it('a new gender alone reaches the views too', async () => {
+  await open({ gender: GENDER.MAN });
+  const heard = recordNotifications('UPDATE_NICKNAME');
+  tap(page.btn_choose02);
+  save();
+  expect([heard.length, me().gender, me().nickname]).toEqual([1, GENDER.WOMAN, 'Ann']);
+});
+
 it('untouched fields are kept, even an avatar or name that could not be chosen here', async () => {
   const own = { name: 'Ann of the Seven Green Hills', icon: 'https://host/ann.png' };
   await open(own);

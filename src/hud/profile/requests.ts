@@ -30,6 +30,8 @@ export function editGender(gender: GENDER, { done, ...options }: Waiting): void 
   const player = PlayerProxy.getCurPlayerProxy();
   const take = (changed: { gender: GENDER }) => {
     player.gender = changed.gender;
+    // The views that show the gender draw it with the name.
+    player.updateNickname(player.nickname);
     done.run();
   };
   GameMessageMgr.ask('user/edit_gender', { gender }, take, options);
