@@ -1,10 +1,8 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
 import { clock, Image, type Node } from '#engine';
-import { RedPointType } from '#hud/badges/enums';
 import type { UserInfoViewMediator } from '#hud/widgets';
 import { getMediator, VexaMediator } from '#scene/VexaMediator';
 import { wayBetween } from '#ui/fly/pointIn';
@@ -70,12 +68,11 @@ export class PetBreedAchieveMediator extends VexaMediator<PetBreedAchieveView> {
   }
 
   private getAwardReturn(id: number): void {
-    notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.STAR]);
-    notify('PULL_RED_POINT_DATA', RedPointType.PetBreedAchieve);
     const goal = this.viewShowData.find(({ sub_round_id }) => sub_round_id === id);
     if (!goal) return;
     goal.state = GoalState.CLAIMED;
     this.view.updateView(this.viewShowData, this.curSelectIdx);
+    if (!this.view.isOpen) return;
     this.flyRewards(goal.row.iStar);
     this.view.showFinishDialogAni(goal.row.cFinishTalk1);
   }

@@ -1,8 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { addDog, newAdult } from '#server/dogs/kennel/dogs';
+import { inTurn } from '#server/faults';
+import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
 import { PetBreedAchieveView } from './PetBreedAchieveView';
@@ -53,4 +56,17 @@ test('the selection wraps and survives closing, and the last claim starts the ne
   tap(openGoals(game).btnDo);
   game.advance(3500);
   expect([view.labTitle.text, view.labTask.text]).toEqual(['繁育成就 · 第2章', '获得A级以上忠诚的柴犬']);
+});
+
+test('the reward of a claim also shows if the page has closed before it arrives', async () => {
+  const game = await testYard([{ type: '1009', evaluate: 3 }], {
+    breed_goals: { counts: { 101: 1 }, claimed: [] },
+  });
+  const awards = intercept('COMMON_GET_AWARD');
+  const view = openGoals(game);
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1000 });
+  tap(view.btnDo);
+  tap(view.btnClose);
+  game.advance(2000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ type: T.STAR }, { type: T.DOG_FOOD }] }]]);
 });
