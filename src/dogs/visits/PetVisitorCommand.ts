@@ -5,6 +5,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_NORMAL, UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { playerId } from '#core/playerChange';
+import type { Hold } from '#net/Request';
 import { UI_LAYOUT } from '#scene/placement';
 import { openView } from '#scene/view/openView';
 import { PetVisitorCenterView } from './center/PetVisitorCenterView';
@@ -71,8 +72,8 @@ export class PetVisitorCommand extends FeatureCommand implements Handles<(typeof
     if (player_id === playerId()) tip(NOT_YOUR_OWN_YARD, 'petvisitorCenter');
     else Requests.sendPullBackyardShowData(player_id);
   }
-  _do_req_find_next_visit_backyard(): void {
-    Requests.sendFindNextVisitBackyard();
+  _do_req_find_next_visit_backyard(hold?: Hold): void {
+    Requests.sendFindNextVisitBackyard(hold);
   }
   _do_req_unread_record_check(): void {
     Requests.sendUnreadRecordCheck();

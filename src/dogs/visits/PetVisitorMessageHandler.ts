@@ -5,6 +5,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Hold } from '#net/Request';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
@@ -54,17 +55,17 @@ export class PetVisitorMessageHandler {
     );
   }
 
-  static sendFindNextVisitBackyard(): void {
+  static sendFindNextVisitBackyard(hold?: Hold): void {
     const found = ({ next_visited_owner_id: ownerId }: { next_visited_owner_id?: string }) => {
-      if (ownerId) return PetVisitorMessageHandler.sendPullBackyardShowData(ownerId);
+      if (ownerId) return PetVisitorMessageHandler.sendPullBackyardShowData(ownerId, hold);
       notify('RESET_PET_VISITOR_ENTRY_VIEW');
       tip(NO_YARDS_TO_VISIT);
     };
-    const options = failing('RESET_PET_VISITOR_ENTRY_VIEW');
-    GameMessageMgr.ask('steal_food/find_next_visit_backyard', {}, found, { ...options, page: scene() });
+    const options = { ...failing('RESET_PET_VISITOR_ENTRY_VIEW'), page: scene(), hold };
+    GameMessageMgr.ask('steal_food/find_next_visit_backyard', {}, found, options);
   }
 
-  static sendPullBackyardShowData(player_id: string): void {
+  static sendPullBackyardShowData(player_id: string, hold?: Hold): void {
     GameMessageMgr.ask(
       'steal_food/pull_backyard_show_data',
       { player_id },
@@ -73,7 +74,7 @@ export class PetVisitorMessageHandler {
         notify('SHOW_PET_VISITOR_CENTER_VIEW');
         notify('SHOW_PET_VISITOR_VIEW');
       },
-      { ...failing('RESET_PET_VISITOR_ENTRY_VIEW'), page: scene() },
+      { ...failing('RESET_PET_VISITOR_ENTRY_VIEW'), page: scene(), hold },
     );
   }
 

@@ -1,3 +1,4 @@
+import type { Hold } from '#net/Request';
 import type { ReplyOf } from '#net/Requests';
 import type { Owner, StealResult, VisitRecord, VisitRecords, VisitSummary } from './wire';
 
@@ -15,7 +16,8 @@ declare module '#core/Notifications' {
     RESET_PET_VISITOR_ENTRY_VIEW: void;
 
     REQ_PULL_BACKYARD_SHOW_DATA: Owner;
-    REQ_FIND_NEXT_VISIT_BACKYARD: void;
+    /** The body is the control that waits for the next yard. */
+    REQ_FIND_NEXT_VISIT_BACKYARD: Hold | undefined;
     REQ_UNREAD_RECORD_CHECK: void;
     REQ_SYNC_ALARM_BELL: void;
     REQ_PULL_VISIT_RECORD: void;

@@ -12,7 +12,7 @@ import { contentOf } from '#server/dogs/bank/stores';
 import { grantDog } from '#server/dogs/kennel/dogs';
 import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
@@ -175,6 +175,19 @@ it('applies a theft only to its own yard when the player has moved on', async ()
     Enable,
     true,
   ]);
+});
+
+it('goes on to one yard, however often the button is tapped until it has loaded', async () => {
+  const { game } = await visitBob();
+  person(game, 'eve');
+  const visits = recordNotifications('SHOW_PET_VISITOR_VIEW');
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 500 });
+  for (let taps = 0; taps < 3; taps++) {
+    tap(findView(PetVisitorView)!.btnNext);
+    game.advance(300);
+  }
+  game.advance(3000);
+  expect([visits.length, PetVisitorMgr.getInstance().getVisitorID()]).toEqual([1, 'eve']);
 });
 
 it('shows what a theft and a like have brought although the player has gone home', async () => {

@@ -26,7 +26,7 @@ export class PetVisitorMediator extends VexaMediator<PetVisitorView> {
   override init(): void {
     const { view } = this;
     view.btnLike.onClick(this, this.onBtnLike);
-    view.btnNext.onClick(this, () => notify('REQ_FIND_NEXT_VISIT_BACKYARD'), TAP);
+    view.btnNext.onClick(this, () => notify('REQ_FIND_NEXT_VISIT_BACKYARD', view.btnNext), TAP);
     view.btnAttention.onClick(
       this,
       () => notify('SHOW_PET_VISITOR_RECORD_VIEW', { tabKey: 'candidate' }),
