@@ -7,7 +7,7 @@ import { UserBuffMgr } from '#player/buffs/UserBuffMgr';
 import type * as ui from '#ui/pages';
 import { showTimeBySecond } from '#util/time/durations';
 import { setImage } from '../../components/parts';
-import { dogFood } from '../../food/dogFood';
+import { dogFood, showFoodCost } from '../../food/dogFood';
 import { EarnFoodBubble } from '../../food/EarnFoodBubble';
 import { canRaise, discounted, RAISE_INTERVAL, RAISES } from '../../model/rules';
 import type { PetBreedInfo } from '../../model/wire';
@@ -50,8 +50,8 @@ export class RaiseBar {
     const { page, cost, discount } = this;
     page.boxBuffNum.visible = discount > 0;
     if (cost === undefined) return;
-    page.textNum.text = `${dogFood()}/${cost}`;
-    page.textNumNew.text = `${dogFood()}/${discounted(cost, discount)}`;
+    showFoodCost(page.textNum, cost);
+    showFoodCost(page.textNumNew, discounted(cost, discount));
   }
 
   updateBreedPetDiscount(percent: number): void {
