@@ -1,5 +1,6 @@
 import { Texture, TextureSource } from 'pixi.js';
 import { afterAll, afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { clock } from '../kernel/Clock';
 import { Image } from './Image';
 import { StretchSprite } from './StretchSprite';
 
@@ -69,6 +70,25 @@ it('falls back to the default skin, then to a placeholder, and keeps its own pat
   expect([image.isLoaded, image.width > 0]).toEqual([false, true]);
   image.skin = 'there.png';
   expect([image.isLoaded, image.width]).toEqual([true, 40]);
+});
+
+it('requests a missing file again, after growing pauses, until another one is set', () => {
+  const image = new Image('gone.png');
+  loads.at(-1)!.done(null);
+  clock.advance(1900);
+  expect(loads).toHaveLength(1);
+  clock.advance(200);
+  loads.at(-1)!.done(null);
+  clock.advance(3900);
+  expect(loads).toHaveLength(2);
+  clock.advance(200);
+  loads.at(-1)!.done(texture(99, 99));
+  expect([image.width, image.isMissing, loads.length]).toEqual([99, false, 3]);
+  image.skin = 'slow.png';
+  loads.at(-1)!.done(null);
+  image.skin = 'there.png';
+  clock.advance(60_000);
+  expect([image.width, loads.length]).toEqual([40, 4]);
 });
 
 it('stretches the texture to the layout size, but not the children', () => {

@@ -1,4 +1,5 @@
 import { Texture } from 'pixi.js';
+import { clock } from '../kernel/Clock';
 import type { Claim } from '../kernel/ownership';
 import { registerKind } from '../layout/kinds';
 import { holdTexture, requestTexture, type TextureOptions } from '../load/textures';
@@ -12,8 +13,6 @@ declare module '../kernel/Events' {
     loaded: [];
     /** An image's texture has been removed. */
     cleared: [];
-    /** An image has failed to load, and shows a labelled tile. */
-    missing: [];
   }
 }
 
@@ -22,6 +21,9 @@ declare module '../layout/kinds' {
     Image: Image;
   }
 }
+
+/** The pauses before a missing image is requested again double from the first to the longest. */
+const [FIRST_RETRY_MS, LONGEST_RETRY_MS] = [2000, 30_000];
 
 /** Shows an image file by its path. Children keep their size when the image is stretched. */
 export class Image extends Node {
@@ -42,7 +44,7 @@ export class Image extends Node {
     if (skin) this.skin = skin;
   }
 
-  /** Whether the image could not be loaded, and a labelled tile is shown in its place. */
+  /** Whether the image could not be loaded so far, and a labelled tile is shown in its place. */
   get isMissing(): boolean {
     return this.tile !== null;
   }
@@ -60,11 +62,6 @@ export class Image extends Node {
     // Remove the old texture, unless the load has already replaced it synchronously.
     if (claim && this.claim === claim) this.clearTexture();
     else if (tile && this.tile === tile) this.showTile(null);
-  }
-
-  /** Requests a missing skin again. */
-  reload(): void {
-    if (this.isMissing) this.load(this.path, this.path);
   }
 
   /** Shows a texture created at run time instead of a skin. The caller must destroy it. */
@@ -135,11 +132,15 @@ export class Image extends Node {
     super.sizeChanged();
   }
 
-  private load(skin: string, file: string): void {
-    requestTexture(file, this, (texture) => this.arrived(skin, file, texture), this.loadOptions);
+  private load(skin: string, file: string, pause = FIRST_RETRY_MS): void {
+    requestTexture(file, this, (texture) => this.arrived(skin, file, texture, pause), this.loadOptions);
   }
 
-  private arrived(skin: string, file: string, texture: Texture | null): void {
+  private retry(pause: number): void {
+    if (this.isMissing) this.load(this.path, this.path, Math.min(2 * pause, LONGEST_RETRY_MS));
+  }
+
+  private arrived(skin: string, file: string, texture: Texture | null, pause: number): void {
     if (skin !== this.path) return;
     if (texture) {
       const before = this.claim;
@@ -148,11 +149,11 @@ export class Image extends Node {
       this.showTile(null);
       this.put(texture);
       this.event('loaded');
-    } else if (this.defaultSkin && file !== this.defaultSkin) this.load(skin, this.defaultSkin);
+    } else if (this.defaultSkin && file !== this.defaultSkin) this.load(skin, this.defaultSkin, pause);
     else {
       if (this.claim) this.clearTexture();
       this.showTile(placeholderTexture(skin, this.layoutWidth, this.layoutHeight));
-      this.event('missing');
+      clock.once(pause, this, this.retry, pause);
     }
   }
 

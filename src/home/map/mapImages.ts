@@ -1,4 +1,4 @@
-import { clock, FrameAnimation, type Image, type TextureOptions } from '#engine';
+import { FrameAnimation, type Image, type TextureOptions } from '#engine';
 import { GamePerformace } from '#platform/GamePerformace';
 import { RES_LOAD_PRIORITY, ResManager } from '#res/ResManager';
 import type { TaskPosInfo } from '../tables/positions';
@@ -9,8 +9,6 @@ export const HOME_GROUP = 'HomeScene';
 /** What lies above the furniture in its layer. */
 export const ABOVE_FURNITURE = { effect: 2000, marker: 10_000 } as const;
 
-const [FIRST_RETRY_MS, LONGEST_RETRY_MS] = [2000, 30_000];
-
 /** How furniture is loaded, on the map and for small pictures. Its textures are released when the home is left. */
 export function furnitureOptions(priority: number): TextureOptions {
   return { priority, scale: GamePerformace.getScatterTextureScale(), group: HOME_GROUP, mipmaps: true };
@@ -18,23 +16,13 @@ export function furnitureOptions(priority: number): TextureOptions {
 
 /** Shows a row of the position table in an image. */
 export function showRow<I extends Image>(image: I, row: TaskPosInfo): I {
-  if (!image.loadOptions) prepareForMap(image);
+  image.loadOptions ??= furnitureOptions(RES_LOAD_PRIORITY.furniture);
   image.anchorX = row.anChorX / 100;
   image.anchorY = row.anChorY / 100;
   image.pos(row.x, row.y).scale(row.scaleX / 100, row.scaleY / 100);
   image.zOrder = row.depth;
   image.skin = ResManager.getResDir(row.res);
   return image;
-}
-
-/** An image on the map stays for the whole visit, so a failed download is repeated, after growing pauses. */
-function prepareForMap(image: Image): void {
-  let pause = FIRST_RETRY_MS;
-  image.loadOptions = furnitureOptions(RES_LOAD_PRIORITY.furniture);
-  image.on('missing', image, () => {
-    clock.once(pause, image, image.reload);
-    pause = Math.min(2 * pause, LONGEST_RETRY_MS);
-  });
 }
 
 /** Shows a piece of furniture on a page. */
