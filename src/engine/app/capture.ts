@@ -51,6 +51,15 @@ function render({
   return canvas;
 }
 
+/** Null also on a host whose storage is full. */
+function saveItself(canvas: HostCanvas | null, quality: number): string | null {
+  try {
+    return canvas?.toTempFilePathSync?.({ fileType: 'jpg', quality }) ?? null;
+  } catch {
+    return null;
+  }
+}
+
 /** Renders an area of the stage or of a node to a JPEG data URL; null without a renderer. */
 export function captureStage(options: CaptureOptions): string | null {
   return render(options)?.toDataURL('image/jpeg', options.quality ?? DEFAULT_QUALITY) ?? null;
@@ -59,8 +68,7 @@ export function captureStage(options: CaptureOptions): string | null {
 /** Captures to a temporary file on the host. `done` gets its URL, or null on failure. */
 export function captureToFile(options: CaptureOptions, done: (address: string | null) => void): void {
   const { quality = DEFAULT_QUALITY } = options;
-  if (!host.saveTemporary)
-    return done(render(options)?.toTempFilePathSync?.({ fileType: 'jpg', quality }) ?? null);
+  if (!host.saveTemporary) return done(saveItself(render(options), quality));
   const snapshot = captureStage(options);
   if (!snapshot) return done(null);
   const bytes = Uint8Array.from(atob(snapshot.slice(snapshot.indexOf(',') + 1)), (letter) =>

@@ -11,17 +11,16 @@ export interface Area {
 /** Share screenshots have a 5:4 aspect ratio and half the stage's width. */
 const SHAPE = 4 / 5;
 
-/** Shares a screenshot of part of the stage. If the host can't save screenshots, uses the fallback image, if any. */
+/** Shares a screenshot of part of the stage. If the host can't save screenshots, uses the fallback image. */
 export function shareCapture(
   channel: BaseSDK,
   message: { shareId: string; title: string; query: string },
-  { area, quality, otherwise }: { area: Area; quality: number; otherwise?: string },
+  { area, quality, otherwise }: { area: Area; quality: number; otherwise: string },
   success?: () => void,
   fail?: () => void,
 ): void {
   const toWidth = stage.width / 2;
-  captureToFile({ ...area, quality, toWidth, toHeight: toWidth * SHAPE }, (file) => {
-    const imagePath = file ?? otherwise;
-    if (imagePath !== undefined) channel.share({ ...message, imagePath }, success, fail);
-  });
+  captureToFile({ ...area, quality, toWidth, toHeight: toWidth * SHAPE }, (file) =>
+    channel.share({ ...message, imagePath: file ?? otherwise }, success, fail),
+  );
 }
