@@ -11,6 +11,8 @@ import {
   type Little_Activity_Id,
 } from './wire';
 
+const nextRound = perPlayer(() => new CountdownRenderer());
+
 /** What the server has reported about the little activities. */
 export class littleActivityMgr {
   static readonly getInstance = perPlayer(() => new littleActivityMgr());
@@ -21,7 +23,6 @@ export class littleActivityMgr {
   /** Whether the player has chosen an activity, and the server hasn't let them in yet. */
   isEntering = false;
   private readonly rank_data = new Map<string, ActivityRank>();
-  private readonly nextRound = new CountdownRenderer();
 
   getDigestDataById(id: Little_Activity_Id): DigestEntry | undefined {
     return this.digest_data.activity_list.find(({ activity_id }) => activity_id === id);
@@ -32,9 +33,9 @@ export class littleActivityMgr {
     const { activity_list } = digest;
     this.digest_data = digest;
     SmallGoalMgr.getInstance().activity_list = activity_list;
-    if (activity_list.length === 0) return this.nextRound.stop();
+    if (activity_list.length === 0) return nextRound().stop();
     const firstEnd = Math.min(...activity_list.map(({ end_time }) => end_time));
-    this.nextRound.refreshAt(firstEnd * 1000, () => notify('GET_LITTLE_ACTIVITY_DIGEST'));
+    nextRound().refreshAt(firstEnd * 1000, () => notify('GET_LITTLE_ACTIVITY_DIGEST'));
   }
 
   getRank(id: Little_Activity_Id, type: ActivityRankType): ActivityRank | undefined {

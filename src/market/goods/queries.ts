@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
-import { clock } from '#engine';
+import { perPlayer } from '#core/playerChange';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { marketState, nowInSeconds } from '../marketState';
 import type { PreOrder } from '../notifications';
 import { askOnce } from '../orders/askOnce';
@@ -23,12 +24,13 @@ export function sendReqQueryMarketInfo(type: readonly string[]): void {
   });
 }
 
+const firstEnd = perPlayer(() => new CountdownRenderer());
+
 /** Loads the goods again when the first sale ends. */
 function setQueryInfoTimer(items: readonly MarketItemInfo[]): void {
-  const waits = items.map(({ end_time }) => end_time - nowInSeconds()).filter((seconds) => seconds > 0);
-  clock.clear(marketState(), queryMarketItemInfo);
-  if (waits.length === 0) return;
-  clock.once(Math.min(...waits) * 1000 + CLOCK_SLACK_MS, marketState(), queryMarketItemInfo);
+  const ends = items.map(({ end_time }) => end_time).filter((end) => end > nowInSeconds());
+  if (ends.length === 0) return firstEnd().stop();
+  firstEnd().refreshAt(Math.min(...ends) * 1000 + CLOCK_SLACK_MS, queryMarketItemInfo);
 }
 
 function queryMarketItemInfo(): void {
