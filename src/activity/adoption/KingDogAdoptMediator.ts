@@ -9,8 +9,7 @@ import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { AniProxy } from '#res/animation/AniProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { openView } from '#scene/view/openView';
-import { Activity_COMP_ORDER } from '../framework/frame';
+import { openOverActivity } from '../framework/frame';
 import { updatePlace } from '../framework/requests';
 import { tryPopFlashSale } from '../framework/shop/activityGoods';
 import { Little_Activity_Id } from '../framework/wire';
@@ -41,9 +40,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
   override init(): void {
     const { btnAdopt, btnTask, shopLtd } = this.view;
     btnAdopt.onClick(this, this.draw, { throttle: THROTTLE });
-    btnTask.onClick(this, () => openView(KingDogTasksView, { layer: Activity_COMP_ORDER }), {
-      throttle: THROTTLE,
-    });
+    btnTask.onClick(this, () => openOverActivity(KingDogTasksView), { throttle: THROTTLE });
     shopLtd.onClick(this, offerGift, { throttle: 2 * THROTTLE });
     const { data } = kingDogAdopt();
     if (data) this.view.updateView(data);

@@ -10,11 +10,11 @@ import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { closeView, openView } from '#scene/view/openView';
+import { closeView } from '#scene/view/openView';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { getRandomInt } from '#util/random';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { Activity_COMP_ORDER } from '../framework/frame';
+import { openOverActivity } from '../framework/frame';
 import { tryPopFlashSale } from '../framework/shop/activityGoods';
 import { Little_Activity_Id } from '../framework/wire';
 import { CatAdventureStopView } from './CatAdventureStopView';
@@ -66,11 +66,6 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     const { data } = catAdventure();
     if (data) this.show(data);
     notify('GET_CAT_ADVENTURE_DATA');
-  }
-
-  override onRemove(): void {
-    closeView(CatAdventureStopView);
-    super.onRemove();
   }
 
   private show(data: CatAdventureData): void {
@@ -150,7 +145,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
       page.show(data);
       statesGuideMgr.getInstance().triggerPossibleTask();
     };
-    openView(CatAdventureStopView, { layer: Activity_COMP_ORDER, keepsPlace: true, opened });
+    openOverActivity(CatAdventureStopView, { keepsPlace: true, opened });
   }
 
   private setAuto(isAuto: boolean): void {

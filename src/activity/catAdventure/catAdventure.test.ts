@@ -105,6 +105,16 @@ test('the eagle is driven away for nothing, for an ad and for a dart, and then t
   expect([closeAward(), findView(CatAdventureStopView)]).toEqual([[{ type: T.COIN, amount: 50 }], null]);
 });
 
+test('an eagle that comes while the player leaves doesn’t follow them', async () => {
+  const view = await enter({ level: 3 });
+  hideEagle(true);
+  tap(balloon(view, 2));
+  game.advance(950);
+  notify('HIDE_LITTLE_ACTIVITY_VIEW', ID);
+  game.advance(3000);
+  expect([game.player.cat_flight.state, findView(CatAdventureStopView)]).toEqual([AdventureState.FAIL, null]);
+});
+
 test('without darts the shop opens, and the eagle waits', async () => {
   await enter({ level: 3, state: AdventureState.FAIL, revives: 2 }, {}, { ad_used: true });
   press(findView(CatAdventureStopView)!.btnReviveItem);

@@ -6,7 +6,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { Handler, type Label } from '#engine';
 import { UI_LAYOUT } from '#scene/placement';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
-import { closeView, openView } from '#scene/view/openView';
+import { closeView, type OpenOptions, openView } from '#scene/view/openView';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
 import { littleActivities } from './activities';
@@ -23,17 +23,19 @@ export const Activity_COMP_ORDER = UI_ZORDER_POPUP + 1;
 /** A stay in an activity, from entering it until its page or its bar closes. */
 interface Visit {
   readonly id: Little_Activity_Id;
-  Page?: PageClass;
+  /** Its own page, and those that lie over it. */
+  readonly pages: PageClass[];
+  isOver: boolean;
 }
 
 /** Only one activity is open at a time. */
-let current: Visit | null = null;
+let latest: Visit | null = null;
 
 /** Opens an activity under its control bar, in place of the one that is open. */
 export function showActivityById(id: Little_Activity_Id): void {
-  closeActivityById(current?.id);
-  const visit: Visit = { id };
-  current = visit;
+  closeActivityById(latest?.id);
+  const visit: Visit = { id, pages: [], isOver: false };
+  latest = visit;
   openView(ActivityControlView, {
     layer: Activity_CONTROL_ORDER,
     layout: UI_LAYOUT.RELATIVE_POS,
@@ -53,9 +55,9 @@ export function openActivityPage<V extends BaseUIView>(
   Page: PageClass<V>,
   opened?: (view: V) => void,
 ): void {
-  const visit = current;
-  if (visit?.id !== id) return;
-  visit.Page = Page as unknown as PageClass;
+  const visit = latest;
+  if (visit?.id !== id || visit.isOver) return;
+  visit.pages.push(Page as unknown as PageClass);
   openView(Page, {
     layer: Activity_VIEW_ORDER,
     layout: UI_LAYOUT.RELATIVE_POS,
@@ -67,9 +69,15 @@ export function openActivityPage<V extends BaseUIView>(
   });
 }
 
+/** Opens a page over an activity, with which it closes. */
+export function openOverActivity<V extends BaseUIView>(Page: PageClass<V>, options?: OpenOptions<V>): void {
+  latest?.pages.push(Page as unknown as PageClass);
+  openView(Page, { layer: Activity_COMP_ORDER, ...options });
+}
+
 /** Closes an activity and its bar, if it is the one that is open. */
 export function closeActivityById(id: Little_Activity_Id | undefined): void {
-  if (current && current.id === id) end(current);
+  if (latest && latest.id === id) end(latest);
 }
 
 /** How the pages of activities say that so many seconds are left. */
@@ -91,10 +99,12 @@ export function showRoundTime(label: Label, id: Little_Activity_Id, write = acti
 }
 
 function end(visit: Visit): void {
-  if (current !== visit) return;
-  current = null;
+  const wasOver = visit.isOver;
+  visit.isOver = true;
+  // Also when its page has gone: another one may have opened over it while it was closing.
+  for (const Page of visit.pages) closeView(Page);
+  if (wasOver) return;
   closeView(ActivityControlView);
-  if (visit.Page) closeView(visit.Page);
   notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
   // Its badge has changed.
   notify('GET_LITTLE_ACTIVITY_DIGEST');

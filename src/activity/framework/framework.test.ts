@@ -9,7 +9,7 @@ import { BaseUIView } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import type { Feature } from '#server/Feature';
 import { addPoints } from '#server/neighbours/rivals';
-import { DAY } from '#server/time/days';
+import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -19,6 +19,7 @@ import { openActivityPage, showRoundTime } from './frame';
 import { ActivityEntryView } from './list/ActivityEntryView';
 import { littleActivityMgr } from './littleActivityMgr';
 import { ActivityRankView } from './ranks/ActivityRankView';
+import { ActivityShopView } from './shop/ActivityShopView';
 import type { ActivityInfo } from './tables';
 import type { Little_Activity_Id } from './wire';
 
@@ -168,16 +169,25 @@ test('at the end of a round the activity closes, its rewards come by mail, and s
     first: '1,000',
     me: '1,000',
   });
-  tap(ranks.btnClose);
 
   const tips = recordNotifications('SHOW_TIPS');
   game.skip(5 * DAY);
-  game.advance(1000);
-  expect({ page: page(), tips: tips.length }).toEqual({ page: null, tips: 1 });
+  game.advance(2000);
+  expect([page(), findView(ActivityRankView), tips.length]).toEqual([null, null, 1]);
   expect(player.mails.slice(-2).map(({ reward_id, reward_list }) => reward_list ?? reward_id)).toEqual([
     20090,
     [{ type: T.COIN, amount: 50 }],
   ]);
   enter();
   expect(badge()).toBe('61');
+});
+
+test('the shop is restocked at midnight, also if the device has slept until then', () => {
+  notify('SHOW_LITTLE_ACTIVITY_SHOP', 'cat_adventure');
+  game.advance(1000);
+  const { shopTime } = findView(ActivityShopView)!;
+  expect(shopTime.text).toMatch(/ 03:59:/);
+  game.skip(5 * HOUR);
+  game.advance(2000);
+  expect(shopTime.text).toMatch(/ 22:59:/);
 });

@@ -3,7 +3,13 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
 import { openView } from '#scene/view/openView';
 import { littleActivities } from './activities';
-import { Activity_COMP_ORDER, Activity_ENTRY_ORDER, closeActivityById, showActivityById } from './frame';
+import {
+  Activity_COMP_ORDER,
+  Activity_ENTRY_ORDER,
+  closeActivityById,
+  openOverActivity,
+  showActivityById,
+} from './frame';
 import { ActivityEntryView } from './list/ActivityEntryView';
 import { ActivityRankView } from './ranks/ActivityRankView';
 import { sendReqGetActivityDigest, sendReqGetActivityRank, sendReqGetActivityUserInfo } from './requests';
@@ -106,7 +112,7 @@ export class littleActivityCommand
   }
 
   _do_show_little_activity_rank(id: Little_Activity_Id): void {
-    openView(ActivityRankView, { layer: Activity_COMP_ORDER, opened: (view) => view.showActivity(id) });
+    openOverActivity(ActivityRankView, { opened: (view) => view.showActivity(id) });
   }
 
   _do_show_little_activity_description(id: Little_Activity_Id): void {
@@ -121,14 +127,11 @@ export class littleActivityCommand
 
   _do_show_little_activity_shop(id: Little_Activity_Id | readonly [Little_Activity_Id]): void {
     const activity = typeof id === 'string' ? id : id[0];
-    openView(ActivityShopView, {
-      layer: Activity_COMP_ORDER,
-      opened: (view) => view.showActivity(activity),
-    });
+    openOverActivity(ActivityShopView, { opened: (view) => view.showActivity(activity) });
   }
 
   _do_show_little_activity_pop_sale({ activity_id, goodsId }: PopSale): void {
     const opened = (view: ActivityPopFlashSaleView) => view.showGoods(activity_id, Number(goodsId));
-    openView(ActivityPopFlashSaleView, { layer: Activity_COMP_ORDER - 1, opened });
+    openOverActivity(ActivityPopFlashSaleView, { layer: Activity_COMP_ORDER - 1, opened });
   }
 }

@@ -2,8 +2,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { holdClicks, type Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { VexaMediator } from '#scene/VexaMediator';
-import { closeView, openView } from '#scene/view/openView';
-import { Activity_COMP_ORDER } from '../framework/frame';
+import { openOverActivity } from '../framework/frame';
 import { ScoreRewards } from '../framework/ScoreRewards';
 import { FreeMarblesView } from './FreeMarblesView';
 import { showMergeReward } from './Landing';
@@ -40,7 +39,6 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
       return reward_list;
     },
   });
-  private isLeaving = false;
 
   override init(): void {
     const { view } = this;
@@ -62,10 +60,6 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
   }
 
   override onRemove(): void {
-    this.isLeaving = true;
-    closeView(MarbleCardView);
-    closeView(FreeMarblesView);
-    closeView(UnlockedMarblesView);
     showRewards(this.view.landing.merges);
     super.onRemove();
   }
@@ -94,8 +88,8 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
     const best = newMarbles.at(-1);
     const unlocked = unlockedBy(newMarbles);
     const showUnlocked = () => {
-      if (unlocked.length === 0 || this.isLeaving) return;
-      openView(UnlockedMarblesView, { layer: Activity_COMP_ORDER, opened: (page) => page.show(unlocked) });
+      if (unlocked.length > 0 && this.view.isOpen)
+        openOverActivity(UnlockedMarblesView, { opened: (page) => page.show(unlocked) });
     };
     if (best && marbleRow(best)!.iLevel > 1) this.showCard(best, undefined, true, showUnlocked);
     else showUnlocked();
@@ -103,7 +97,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
 
   private showCard(id: number, cell?: number, isNew = false, ended?: () => void): void {
     const opened = (page: MarbleCardView) => page.show(id, cell, isNew);
-    openView(MarbleCardView, { layer: Activity_COMP_ORDER, opened, ended });
+    openOverActivity(MarbleCardView, { opened, ended });
   }
 
   private chooseFree(): void {
@@ -114,11 +108,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
     GameMessageMgr.ask(
       'marbles_handbook/get_free_marble_list',
       {},
-      ({ free_list }) =>
-        openView(FreeMarblesView, {
-          layer: Activity_COMP_ORDER,
-          opened: (page) => page.show(free_list, taken),
-        }),
+      ({ free_list }) => openOverActivity(FreeMarblesView, { opened: (page) => page.show(free_list, taken) }),
       { hold: view.shop.buttons, page: view },
     );
   }
