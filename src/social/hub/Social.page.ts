@@ -20,7 +20,7 @@ const tabRow = tabs(
   { x: SHEET.x, y: TABS_Y, width: SHEET.width },
   { var: 'btn_world_chat', label: { cn: '世界', en: 'World' } },
   { var: 'btn_chat', label: { cn: '私信', en: 'Chats' } },
-  { var: 'btn_following', label: { cn: '关注', en: 'Following' } },
+  { var: 'btn_following', label: { cn: '动态', en: 'Notices' } },
   { var: 'btn_union', label: { cn: '小区', en: 'Family' } },
 );
 
