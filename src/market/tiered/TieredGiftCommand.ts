@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications } from '#core/Notifications';
 import { perPlayer } from '#core/playerChange';
+import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { Entry } from '#scene/entries';
 import { findView, openView } from '#scene/view/openView';
@@ -44,7 +45,12 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
   static override readonly commands = names;
 
   _do_query_first_charge_info(): void {
-    GameMessageMgr.ask('first_charge/info', {}, (reply) => notify('SHOW_FIRST_CHARGE_VIEW', reply));
+    GameMessageMgr.ask(
+      'first_charge/info',
+      {},
+      (reply) => notify('SHOW_FIRST_CHARGE_VIEW', reply),
+      inScene(),
+    );
   }
 
   _do_show_first_charge_view({ info }: { info: DayRecord[] }): void {
@@ -58,7 +64,12 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
   }
 
   _do_query_monthly_gift_info(): void {
-    GameMessageMgr.ask('monthly_gift/info', {}, (reply) => notify('SHOW_MONTHLY_GIFT_VIEW', reply));
+    GameMessageMgr.ask(
+      'monthly_gift/info',
+      {},
+      (reply) => notify('SHOW_MONTHLY_GIFT_VIEW', reply),
+      inScene(),
+    );
   }
 
   _do_show_monthly_gift_view(info: MonthlyGiftInfo): void {
@@ -66,6 +77,9 @@ export class TieredGiftCommand extends FeatureCommand implements Handles<(typeof
     openView(MonthlyGiftView, { layer: UI_ZORDER_POPUP, opened: (view) => view.show(info) });
   }
 }
+
+/** A player who has left the scene meanwhile no longer waits for the offer. */
+const inScene = () => ({ page: getRunningScene()! });
 
 export const firstChargeEntry: Entry = {
   ...entryOf('first_charge'),

@@ -6,6 +6,7 @@ import { homeControl } from '#home/controlBar/homeControl';
 import { homeParts } from '#home/homeParts';
 import { isBadgeOn } from '#hud/badges/bindBadge';
 import { isEntryShown } from '#hud/entries/visibility';
+import { findView } from '#scene/view/openView';
 import { DAY, monthOf, startOfMonth } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
@@ -151,4 +152,14 @@ test('the month’s dog follows the offer’s number, or else the date', () => {
     (monthly_gift_counter) => monthlyPrizes(args, { year: 2021, month: 2, monthly_gift_counter }).kind,
   );
   expect(kinds).toEqual(['1003', '1005', '1008']);
+});
+
+test('an offer that loads too slowly doesn’t open in the next scene', async () => {
+  const game = await testYard(undefined, { star: 60 });
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'info' ? { kind: 'delayReply', ms: 1000 } : undefined;
+  notify('QUERY_MONTHLY_GIFT_INFO');
+  enterHome(game);
+  game.advance(2000);
+  expect(findView(MonthlyGiftView)).toBeNull();
 });

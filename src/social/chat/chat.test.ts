@@ -19,12 +19,14 @@ import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { opened } from '#testing/testCustomer';
 import { type TestGame, testGame } from '#testing/testGame';
+import { enterHome } from '#testing/testHome';
 import type { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { SocialChatView } from '../hub/SocialChatView';
 import { worldCells } from '../hub/testing';
 import { AcceptType, SocialMessageType as Type } from '../model/enums';
 import { getPlayerInfo, MODE_CHAT_DIALOG, MODE_SIMPLE } from '../profile';
 import { getFormatCountDown } from './cells/reward';
+import { SocialChatDialog } from './SocialChatDialog';
 import { chatCells, chatDialog } from './testing';
 import { timeLabels } from './timeLabels';
 
@@ -84,6 +86,17 @@ it('leads from an avatar to the card, and from there to a chat in both direction
   game.advance(300);
   expect([lines(), view.input_content.text]).toEqual([[`<b>${'汪'.repeat(78)}`, 'woof'], '']);
   expect(game.player.read_marks).toEqual({ bob: 2, eve: 0 });
+});
+
+it('opens no card in the next scene for a profile that arrives late', async () => {
+  const game = await testGame();
+  game.as('bob');
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'profile_basic_info' ? { kind: 'delayReply', ms: 1000 } : undefined;
+  getPlayerInfo('bob', true);
+  enterHome(game);
+  game.advance(2000);
+  expect(findView(SocialChatDialog)).toBeNull();
 });
 
 it('keeps the typed text through a refusal, the interval and an emotion', async () => {
