@@ -8,8 +8,10 @@ const FIRST_PAUSE = 2000;
 
 /** Numbers the requests in the order in which they are sent. */
 let sent = 0;
-/** By name, the number of the latest request that has had its response. */
-const answered = perPlayer(() => new Map<RequestName, number>());
+/** These tell the same amounts, so a late response to one is out of date after any other. */
+const AMOUNTS: readonly RequestName[] = ['bag/get_bag', 'user/sync_prop', 'user/sync_basic_info'];
+/** By what they tell, the number of the latest request that has had its response. */
+const answered = perPlayer(() => new Map<RequestName | 'amounts', number>());
 
 /**
  * Requests player data, and retries until the server responds. Each retry is a new request: for a resent one the server
@@ -26,10 +28,11 @@ export function requestFresh<N extends RequestName>(
   const again = () => requestFresh(name, args, take, refused, pause * 2);
   const latest = answered();
   const number = ++sent;
+  const topic = AMOUNTS.includes(name) ? 'amounts' : name;
   const onReply = (reply: ReplyOf<N>) => {
     // The response to a later request came first, so this one is out of date.
-    if (number < (latest.get(name) ?? 0)) return again();
-    latest.set(name, number);
+    if (number < (latest.get(topic) ?? 0)) return again();
+    latest.set(topic, number);
     take.call(player, reply);
   };
   const onRefused = (refusal: Refusal) => {

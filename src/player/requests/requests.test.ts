@@ -87,6 +87,17 @@ test('a late response never replaces a newer one', () => {
   expect(keys).toEqual([4, 4]);
 });
 
+test('a late response never takes back an amount that another request has brought', () => {
+  const fault = inTurn({ kind: 'delayReply', ms: 1000 });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_bag' ? fault(frame) : undefined);
+  notify('REQ_GET_BAG');
+  game.advance(300);
+  game.player.bag[T.KEY] = 4;
+  notify('REQ_SYNC_PROP', [T.KEY]);
+  game.advance(1000);
+  expect(me().bag.getItemAmount(T.KEY)).toBe(4);
+});
+
 test('strength regenerates point by point, and the countdown stops with the last', () => {
   game.player.strength = 28;
   const { bag } = me();
