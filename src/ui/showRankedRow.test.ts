@@ -50,3 +50,13 @@ test('a reused row keeps nothing of its former player', () => {
   showRankedRow(row, { player_id: 'bob', name: 'Bob' }, 7);
   expect(shown()).toMatchObject({ medal: false, place: '', unranked: true });
 });
+
+test('a long name is cut rather than shrunk until nobody can read it', () => {
+  const row = buildNode<Image>(
+    rankedRow({ width: 600, score: 'game/icons/star.png', badge: true, rewards: 2 }),
+  );
+  showRankedRow(row, { player_id: 'ann', name: '云朵棉花糖和草莓甜甜圈', rank: 0 }, 7);
+  const name = row.getChildByName<Label>('labelName')!;
+  expect(name.text).toBe('云朵棉花糖...');
+  expect(name.fontSize).toBeGreaterThan(15);
+});

@@ -9,6 +9,9 @@ import { label } from './texts';
 const HEIGHT = 108;
 const SLOT = 84;
 const NAMES_AT = 188;
+/** Names are truncated after this many Chinese characters, and earlier where each would be narrower than `LEGIBLE`. */
+const LONGEST_NAME = 10;
+const LEGIBLE = 20;
 
 export interface RankedRowOptions extends Props<'Image'> {
   width: number;
@@ -35,6 +38,7 @@ export function rankedRow(
   const numbers = { x: 12, width: 80, align: 'center' } as const;
   const slotsAt = width - 14 - reserved - rewards * SLOT;
   const end = slotsAt - (badge ? 84 : 0);
+  const nameWidth = end - NAMES_AT - 42;
   const reward = (_: unknown, i: number) => {
     const place = { x: slotsAt + i * SLOT, y: 9, scaleX: 0.62, scaleY: 0.62 };
     return slot({ name: `boxItem${i + 1}`, ...place }, {}, { fontSize: 32 });
@@ -55,9 +59,9 @@ export function rankedRow(
       name: 'labelName',
       x: NAMES_AT + (face ? 2 : 38),
       y: 16,
-      width: end - NAMES_AT - 42,
+      width: nameWidth,
       height: 31,
-      maxLength: 10,
+      maxLength: Math.min(LONGEST_NAME, Math.floor(nameWidth / LEGIBLE)),
       overflow: 'shrink',
       valign: 'middle',
     }),
