@@ -1,6 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { stage } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -27,6 +28,8 @@ export const visits: Feature = {
     },
   },
   registerHooks() {
+    // The server reports visits to whoever has asked for their badge, also in scenes without this entry.
+    stage.on('SCENE_ENTERED', visits, () => notify('CHECK_COMMON_RED_POINT', RedPointType.PET_VISIT_RECORD));
     listen(visits, {
       UPDATE_BAG_DATA: countBells,
       [EVENT_UPDATE_PLAYER_PROP(T.ALARM_BELL)]: countBells,

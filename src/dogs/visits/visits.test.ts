@@ -301,6 +301,17 @@ it('counts at once what visitors leave and take while the owner is in the yard',
   expect(Math.abs(BreedBank.getInstance().getBankCoin() - stored)).toBeLessThan(5);
 });
 
+it('counts the coins of a like although the owner is elsewhere', async () => {
+  const game = await testGame({ star: 60 });
+  const owner = { server: game.server!, player: game.player };
+  grantDog(owner, '1001', 3);
+  game.advance(1000);
+  person(game, 'bob').request('steal_food/query_like', { player_id: game.userId });
+  game.skip(0);
+  game.advance(2000);
+  expect(PlayerProxy.getCurPlayerProxy().bag.coin).toBe(1200);
+});
+
 it('shows the bells on entering the yard, and lets neighbours come by over time', async () => {
   const game = await testYard(
     undefined,
