@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { getRunningScene } from '#core/scene/currentScene';
+import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import type { Node } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -10,7 +10,10 @@ import { HomeScene } from '../scene/HomeScene';
 
 /** Loads a player's home. The running scene goes there when `INIT_HOME_INFO` is sent. */
 export function sendReqGetHomeInfo(player_id: string, hold?: Node): void {
-  GameMessageMgr.ask('home/get_home_info', { player_id }, responseGetHomeInfo, { hold });
+  const scene = getRunningScene();
+  // A late reply doesn't call back a player who has gone elsewhere.
+  const respond = (info: HomeInfo) => isStaying(scene) && responseGetHomeInfo(info);
+  GameMessageMgr.ask('home/get_home_info', { player_id }, respond, { hold, isReadOnly: true });
 }
 
 function responseGetHomeInfo(info: HomeInfo): void {

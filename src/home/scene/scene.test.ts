@@ -1,9 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clearRes, Node } from '#engine';
 import { buildUpTo } from '#server/home/building/buildUpTo';
-import { enterScene } from '#testing/testGame';
+import { enterScene, testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { useContent } from '#testing/testScene';
 import { changeViewHouse } from '../building/houses';
@@ -67,6 +68,16 @@ it('stays covered until a map that failed has loaded, and drops other homes mean
   useContent();
   enterScene(game);
   expect(homeScene().homeMap!.tiledmap.width).toBeGreaterThan(0);
+});
+
+it('leaves a player alone who has gone elsewhere before the home has loaded', async () => {
+  const game = await testGame({ star: 60 });
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_home_info' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  notify('REQ_GET_HOME_INFO', { playerId: game.userId });
+  notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.PET_BREED_SCENE });
+  game.advance(4000);
+  expect([getRunningScene()!.sceneType, homeData().houseUserId]).toEqual([SceneEnum.PET_BREED_SCENE, '']);
 });
 
 it("doesn't write a late reply into a visited home", async () => {
