@@ -70,11 +70,15 @@ it('stays covered until a map that failed has loaded, and drops other homes mean
   expect(homeScene().homeMap!.tiledmap.width).toBeGreaterThan(0);
 });
 
-it('leaves a player alone who has gone elsewhere before the home has loaded', async () => {
+it.each([
+  ['get_home_info', (playerId: string) => notify('REQ_GET_HOME_INFO', { playerId })],
+  ['get_random_players', () => notify('SOCIALACTION_GO_TO_RANDOM_HOUSE')],
+])('leaves a player alone who has gone elsewhere before the reply to %s', async (command, visit) => {
   const game = await testGame({ star: 60 });
+  game.as('bob');
   game.server!.misbehave = ({ sub_cmd }) =>
-    sub_cmd === 'get_home_info' ? { kind: 'delayReply', ms: 2000 } : undefined;
-  notify('REQ_GET_HOME_INFO', { playerId: game.userId });
+    sub_cmd === command ? { kind: 'delayReply', ms: 2000 } : undefined;
+  visit(game.userId);
   notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.PET_BREED_SCENE });
   game.advance(4000);
   expect([getRunningScene()!.sceneType, homeData().houseUserId]).toEqual([SceneEnum.PET_BREED_SCENE, '']);

@@ -1,6 +1,7 @@
 import { NOBODY_TO_VISIT } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { homeData } from '#home/data/homeData';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 
@@ -23,11 +24,12 @@ export class RandomHouses {
   visitNext(): void {
     this.skipShownHome();
     if (this._random_house_player_list.length > 0) return this.visit();
-    GameMessageMgr.ask('profile/get_random_players', {}, ({ player_ids }) => {
+    const refilled = ({ player_ids }: { player_ids: string[] }) => {
       notify('SOCIALDATA_ADD_RANDOM_GOTO_HOUSE_PLAYER_LIST', player_ids);
       this.skipShownHome();
       this.visit();
-    });
+    };
+    GameMessageMgr.ask('profile/get_random_players', {}, refilled, { page: getRunningScene()! });
   }
 
   private skipShownHome(): void {
