@@ -103,6 +103,8 @@ export class GameConnection extends GameClient {
 
   override connect(address: string): void {
     this.signedIn = false;
+    // The host may still be answering the last connection, and this one isn't encrypted yet.
+    loginChannel().off('EVENT_USER_INFO_RET', this, this.onSDKLogin);
     super.connect(address);
     GameLogger.LogInfo(`GameConnection connect:${address}`, 'login');
     this.connectStart = clock.now;
@@ -163,7 +165,7 @@ export class GameConnection extends GameClient {
   }
 
   doSDKLogin(): void {
-    loginChannel().on('EVENT_USER_INFO_RET', this, this.onSDKLogin);
+    loginChannel().once('EVENT_USER_INFO_RET', this, this.onSDKLogin);
     loginChannel().doLogin();
   }
 

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { SPECIAL_ENTRY } from '#platform/SPECIAL_ENTRY';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -55,6 +55,16 @@ test.each<[string, Partial<AuthRecord>]>([
   game.server!.state.addPlayer({ user_id: 'someone_else' });
   expect(signInWith(added)).toBeUndefined();
   expect(events).toEqual(['auth_fail', reason]);
+});
+
+test("the host's answer counts only for the connection that has asked for it", () => {
+  const auths = vi.spyOn(game.connection, 'doAuth');
+  game.connection.startConnect();
+  channel.event('EVENT_USER_INFO_RET'); // asked for by the last connection, before this one is encrypted
+  expect(auths).not.toHaveBeenCalled();
+  game.until(() => game.connection.authFinished);
+  channel.event('EVENT_USER_INFO_RET');
+  expect(auths).toHaveBeenCalledOnce();
 });
 
 test.each([
