@@ -59,6 +59,15 @@ function laterLogin(reason?: unknown): LoginScene {
   return scene;
 }
 
+/** Opens the login of a build for testers, who press a button. */
+function openTesterLogin(files: FindFile): LoginScene {
+  const scene = openLogin(game, undefined, files);
+  useServerTables(game);
+  ConfProxy.needPullConf = false;
+  game.until(() => scene.loadingBar !== null && scene.view.boxIP.visible && !scene.view.boxBefore.visible);
+  return scene;
+}
+
 test('a first login loads tables, data and layouts while the bar keeps moving', () => {
   const scene = firstLogin();
   game.until(() => scene.loadingBar !== null && scene.view.boxProgress.visible);
@@ -157,13 +166,7 @@ test("testers sign in with one press, using their machine's login and their last
   gameConfig.isPCDebug = true;
   set_cur_sdk(SDK_TYPE.SDK_WXIN);
   let login: string | 403 = 403;
-  const open = () => {
-    const scene = openLogin(game, undefined, (url) => (url.endsWith('debug/login') ? login : undefined));
-    useServerTables(game);
-    ConfProxy.needPullConf = false;
-    game.until(() => scene.loadingBar !== null && scene.view.boxIP.visible && !scene.view.boxBefore.visible);
-    return scene.view;
-  };
+  const open = () => openTesterLogin((url) => (url.endsWith('debug/login') ? login : undefined)).view;
   // Damaged values are ignored.
   LocalStorageMgr.setJSON('CONNECT_INFO', { ip: 5, version: null, cdn: {}, userId: [] });
   const { inputVersion, inputUserId, btnDebugLogin, btnServer } = open();
@@ -188,6 +191,27 @@ test("testers sign in with one press, using their machine's login and their last
   game.server!.misbehave = () => undefined;
   enterScene(game);
   expect([game.connection.userId, game.connection.clientVer]).toEqual([game.userId, 102]);
+  game.connection.testLogin = undefined;
+});
+
+test('a tester who loses the connection while the game loads can try again', () => {
+  gameConfig.isPCDebug = true;
+  const { server } = game;
+  const credentials = (url: string) => {
+    if (!url.endsWith('debug/login')) return undefined;
+    return game.server ? JSON.stringify(testLogin) : 404;
+  };
+  const { view, loadingBar } = openTesterLogin(credentials);
+  tap(view.btnDebugLogin);
+  game.until(() => view.boxProgress.visible);
+  game.server = null;
+  game.connection.disconnect('close');
+  question().onConfirm!.run();
+  const { onConfirm } = question();
+  game.server = server;
+  onConfirm!.run();
+  enterScene(game);
+  expect([loadingBar!.destroyed, game.connection.authFinished]).toEqual([true, true]);
   game.connection.testLogin = undefined;
 });
 

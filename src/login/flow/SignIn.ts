@@ -167,9 +167,8 @@ export class SignIn extends Step {
     if (import.meta.env.MODE === 'release' || !debugMode.IS_DEBUG || !hasNoAccounts()) return connect();
     requestTestLogin(login.ip ?? '', this, (credentials) => {
       connection.testLogin = credentials ?? undefined;
-      if (credentials) return connect();
-      this.endWaiting();
-      showMessage(GameLanguage.getTextById(CONNECT_FAILED));
+      if (credentials) connect();
+      else this.showConnectFailed();
     });
   }
 
@@ -211,10 +210,16 @@ export class SignIn extends Step {
     if (!debugMode.IS_DEBUG && ++this.failedConnects % MAX_FAILED_CONNECTS) return;
     clock.callLater(this, () => {
       GameConnection.getInstance().disconnect(STOP);
-      this.endWaiting();
-      if (debugMode.IS_DEBUG) return showMessage(GameLanguage.getTextById(CONNECT_FAILED));
-      showRetryPrompt(CONNECT_FAILED, 'login', this, this.loginBtnClick);
+      this.showConnectFailed();
     });
+  }
+
+  /** Testers have a button to try again, until the loading bar takes its place. */
+  private showConnectFailed(): void {
+    this.endWaiting();
+    if (debugMode.IS_DEBUG && this.scene.view.boxIP.visible)
+      showMessage(GameLanguage.getTextById(CONNECT_FAILED));
+    else showRetryPrompt(CONNECT_FAILED, 'login', this, this.loginBtnClick);
   }
 
   showLoginButton(): void {
