@@ -63,7 +63,7 @@ export default {
   62000005: {
     name: 'ACTIVE_DAYS_LEFT',
     cn: '生效中（还剩{data.days}天）',
-    en: 'Active ({data.days} days left)',
+    en: 'Active. Days left: {data.days}',
   },
   62000006: { name: 'EXTRA_AMOUNT', cn: '额外赠送{data.amount}', en: '{data.amount} extra' },
   62000007: {
@@ -72,7 +72,7 @@ export default {
     en: 'You have claimed {data.name}’s week card',
   },
   62000008: { name: 'YUAN', cn: '{data.price}元', en: '¥{data.price}' },
-  62000009: { name: 'DAYS_LEFT', cn: '还剩{data.days}天', en: '{data.days} days left' },
+  62000009: { name: 'DAYS_LEFT', cn: '还剩{data.days}天', en: 'Days left: {data.days}' },
   62000010: { cn: '送你一张猫咪周卡', en: 'has sent you a Cat Week Card' },
   62000011: { name: 'TRAINING_PACK', cn: '训练礼包', en: 'Training Pack' },
   62000012: { name: 'USUALLY', cn: '原{data.amount}', en: 'was {data.amount}' },
