@@ -47,7 +47,7 @@ export const badges: Feature = {
 };
 
 /** Undefined for a key that no feature declares. */
-function badgeOf(actor: Actor, key: string): RedPoint | undefined {
+export function badgeOf(actor: Actor, key: string): RedPoint | undefined {
   const owner = actor.server.features.find(({ badges = {} }) => Object.hasOwn(badges, key));
   const result = owner?.badges?.[key]?.(actor, actor.player.badges_seen[key] ?? 0);
   return typeof result === 'boolean' ? { status: result ? 1 : 0 } : result;

@@ -6,6 +6,7 @@ import type { Random } from '#server/Random';
 import { DAY, HOUR } from '#server/time/days';
 import type { TestGame } from '../testConnection';
 import type { Journal } from './Journal';
+import { meetNeighbour } from './neighbourDeeds';
 import { playElsewhere } from './playElsewhere';
 
 const FAULTS: readonly Fault[] = [
@@ -21,7 +22,7 @@ const FAULTS_PER_REQUEST = 0.05;
 const MISHAPS_PER_ACTION = 0.03;
 const SKIPS = [HOUR, 5 * HOUR, DAY, 7 * DAY];
 
-/** What happens to a player besides their own touches: a bad connection, reloads and days that pass. */
+/** What happens to a player besides their own touches: a bad connection, reloads, neighbours and days that pass. */
 export class Mishaps {
   /** Nothing happens while this is false. */
   enabled = false;
@@ -34,10 +35,10 @@ export class Mishaps {
     game.server!.misbehave = ({ cmd, sub_cmd }) => this.faultFor(`${cmd}/${sub_cmd}`);
   }
 
-  /** Now and then disconnects, skips time or reloads. */
+  /** Now and then disconnects, skips time, reloads or sends a neighbour. */
   maybeStrike(): void {
     if (!this.enabled || !this.random.chance(MISHAPS_PER_ACTION)) return;
-    this.random.pick([this.disconnect, this.skip, this.reload]).call(this);
+    this.random.pick([this.disconnect, this.skip, this.reload, this.meet]).call(this);
   }
 
   /** Returns to the login. Half of the time the client also forgets the player, as it does when the page is reloaded. */
@@ -46,6 +47,10 @@ export class Mishaps {
     this.journal.note(forgets ? '(reload)' : '(back to the login)');
     toLogin();
     if (forgets) setPlayer('');
+  }
+
+  private meet(): void {
+    this.journal.note(`(a neighbour: ${meetNeighbour(this.game)})`);
   }
 
   private disconnect(): void {

@@ -8,6 +8,7 @@ import { Curiosity } from './Curiosity';
 import { type Control, isExit, visibleControls } from './controls';
 import type { Journal } from './Journal';
 import { Mishaps } from './Mishaps';
+import { staleFacts } from './staleFacts';
 import { stalledBoard } from './stalledBoard';
 import { wrongAmounts } from './wrongAmounts';
 
@@ -45,7 +46,7 @@ export class Monkey {
     this.mishaps = new Mishaps(game, this.random, journal);
   }
 
-  /** Plays in rounds, half of them with mishaps. After each it returns to a scene and checks the amounts at rest. */
+  /** Plays in rounds, half of them with mishaps. After each it returns to a scene and checks at rest what the client knows. */
   play(taps: number): void {
     const { mishaps, curiosity, random } = this;
     while (this.journal.taps < taps) {
@@ -99,7 +100,7 @@ export class Monkey {
   private rest(): string[] {
     for (let second = 1; ; second++) {
       clock.advance(1000, FRAME_MS);
-      const unsettled = [...wrongAmounts(this.game), ...stalledBoard()];
+      const unsettled = [...wrongAmounts(this.game), ...staleFacts(this.game), ...stalledBoard()];
       if (unsettled.length === 0 || second === REST_SECONDS) return unsettled;
     }
   }
