@@ -41,6 +41,14 @@ const TOPICS: [icon: PicturePath, title: Words, text: Words][] = [
     { cn: '狗舍容量', en: 'Room' },
     { cn: '每个品种住满后，身价最低的成犬会被自动出售。', en: 'When a breed has no room left, its least valuable adult is sold.' },
   ],
+  [
+    'game/icons/bell.png',
+    { cn: '警铃', en: 'Alarm bells' },
+    {
+      cn: '邻居会溜进后院，顺走一点银行里的收益。飞刀时赢到的警铃，每个能拦住一次。',
+      en: 'Neighbours may sneak off with some of your savings. Each bell that you win on the donut board stops one.',
+    },
+  ],
 ];
 
 const topic = ([icon, title, text]: (typeof TOPICS)[number], i: number): Piece =>
