@@ -53,6 +53,8 @@ export class BreedBank {
   bankLevel = 1;
   /** How often idle time was bought today. */
   bankBuyCnt = 0;
+  /** Whether a collection is under way, so that the stores may already be empty. */
+  isClaiming = false;
   private readonly windows: { [S in StorageType]?: IdleWindow } = {};
   /** When the next reminder of a full store is due, by the frame clock. */
   private readonly nextReminder = { ALL_COIN: 0, ALL_DOGFOOD: 0 };

@@ -70,15 +70,22 @@ export class BreedBankMessageHandler {
 
   static sendGetBankReward(storage_type_list: readonly StorageType[], hold?: Hold): void {
     const isCoinOnly = storage_type_list.join() === 'ALL_COIN';
+    const bank = BreedBank.getInstance();
     const responseGetBankReward = (claim: Claim) => {
-      BreedBank.getInstance().updateAllBankIdleTimestamp(claim.storage_data);
+      bank.isClaiming = false;
+      bank.updateAllBankIdleTimestamp(claim.storage_data);
       notify('PULL_RED_POINT_DATA', 'pet_profit_coin_overflow');
       if (isCoinOnly) onCoinsClaimed(claim);
       else showClaim(claim);
     };
+    const onRefused = (refusal: Refusal) => {
+      bank.isClaiming = false;
+      showReason(refusal, 'get_bank_reward');
+    };
+    bank.isClaiming = true;
     GameMessageMgr.ask('breed_pet/get_bank_reward', { storage_type_list }, responseGetBankReward, {
       hold,
-      key: 'get_bank_reward',
+      onRefused,
       needReSend: true,
     });
   }

@@ -6,11 +6,12 @@ import { skipDialogue } from '#hud/dialogue/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { GuideView } from '#hud/guide/overlay/GuideView';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { guideFlagsDone } from '#server/hud/guides/progress';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testGame';
-import { testYard, yardHub } from '#testing/testYard';
+import { kindBox, testYard, yardHub } from '#testing/testYard';
 import { DogOfflineView } from './DogOfflineView';
 
 afterEach(() => stage.destroyChildren());
@@ -49,6 +50,17 @@ test('a first visit leads through levelling up to collecting everything', async 
   expect(game.player.coin).toBeCloseTo(7500, -1);
   expect([view.visible, game.player.guide.guide_dog_earnings_1]).toEqual([false, 1]);
   expect(openBank(game).Gold_Total.text).toBe('0');
+});
+
+test('the dogs offer no coins while those are being collected', async () => {
+  const game = await testYard();
+  const { gold } = kindBox('1001');
+  expect(gold.visible).toBe(true);
+  const view = openBank(game);
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 3000 });
+  tap(view.btn_1);
+  game.advance(2000);
+  expect([view.visible, gold.visible]).toEqual([false, false]);
 });
 
 test('the guides point at levelling up and then at collecting, and leave the yard usable', async () => {

@@ -150,8 +150,7 @@ test('the bubbles come back if collecting fails, and the bowl fills with time', 
     hub.dogFood.children.filter((piece) => piece.visible).length - 1,
     hub.loop_msg.isPlaying,
   ];
-  game.server!.misbehave = ({ sub_cmd }) =>
-    sub_cmd === 'get_bank_reward' ? { kind: 'loseRequest' } : undefined;
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'get_bank_reward' ? { kind: 'refuse' } : undefined);
   tap(kindBox('1001').gold);
   game.advance(2000);
   expect([kindBox('1001').gold.visible, ...bowl()]).toEqual([true, '100/200', 13, false]);

@@ -61,7 +61,8 @@ export class AdultDogs {
   updateCoinBubble(): void {
     const bank = BreedBank.getInstance();
     const idle = bank.getBankIdleTime('ALL_COIN');
-    for (const box of this.shown) box.drawBubble(idle >= BUBBLE_PAUSE, idle / bank.getBankMaxIdleTime());
+    const isRipe = idle >= BUBBLE_PAUSE && !bank.isClaiming;
+    for (const box of this.shown) box.drawBubble(isRipe, idle / bank.getBankMaxIdleTime());
   }
 
   private get shown(): KindBox[] {
@@ -100,10 +101,7 @@ export class AdultDogs {
         this.gains.flyCollectedCoins(box);
       });
     }
-    notify('REQ_GET_PET_BANK_REWARD', {
-      storage_type_list: ['ALL_COIN'],
-      hold: this.shown.map((box) => box.gold),
-    });
+    notify('REQ_GET_PET_BANK_REWARD', { storage_type_list: ['ALL_COIN'] });
   }
 }
 
