@@ -167,8 +167,15 @@ it('greets a new player without any news, and guides them to their first step', 
   expect(game.player.home.steps).toEqual([1010101]);
 });
 
-it('welcomes a new player who has opened the task list before the checks were done', async () => {
-  const game = await testHome(1010101, { ...newcomer(), plot_seen: true });
+it('welcomes a new player before the server has answered any check', async () => {
+  await testHome(1010101, { ...newcomer(), plot_seen: true });
+  notify('CANCEL_GUIDE');
+  homeScenePrecheck();
+  expect(guideProxy().guideId).toBe(10001);
+});
+
+it('welcomes a player who has opened the task list before the checks were done', async () => {
+  const game = await testHome(1010101, { ...newcomer(), plot_seen: true, star: 1 });
   notify('CANCEL_GUIDE');
   homeScenePrecheck();
   tap(homeControl()!.view.btnDoTask);
@@ -179,9 +186,8 @@ it('welcomes a new player who has opened the task list before the checks were do
 it('welcomes a new player who opens the task list while the guide is loading, and goes on from there', async () => {
   const game = await testHome(1010101, { ...newcomer(), plot_seen: true });
   notify('CANCEL_GUIDE');
+  intercept('TRIGGER_GUIDE');
   homeScenePrecheck();
-  const loading = intercept('TRIGGER_GUIDE');
-  game.until(() => loading.length > 0);
   tap(homeControl()!.view.btnDoTask);
   game.advance(200);
   showGuide(10001);

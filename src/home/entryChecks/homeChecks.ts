@@ -1,4 +1,5 @@
 import { notify } from '#core/GameFacade';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { entryChecks } from '#scene/entryChecks';
 import { LogicStack } from '#scene/LogicStack';
 import type { HomeCheck } from '#scene/queueSteps';
@@ -37,11 +38,21 @@ const ORDER = [
   'AUTO_OPEN_TASKLIST',
 ] as const satisfies readonly HomeCheck[];
 
+/** A new player is welcomed after these, which ask the server nothing. The other checks have nothing for them yet. */
+const BEFORE_WELCOME = [
+  'CHECK_RETURN_PLAYER_RECORD',
+  'ANNOUCE_CHECK',
+  'SEVEN_DAY_CHECK',
+  'HELP_OTHER_CHECK',
+] as const satisfies readonly HomeCheck[];
+
 /** Runs the pop-ups, rewards and guides of entering the player's own home, one after another. */
 export function homeScenePrecheck(): void {
   LogicStack.clearStack(QUEUE);
   notify('STOP_TRIGGER_GUIDE');
-  for (const name of ORDER) {
+  const isNew = PlayerProxy.getCurPlayerProxy().star === 0;
+  const order = isNew ? new Set<HomeCheck>([...BEFORE_WELCOME, 'START_GUIDE', ...ORDER]) : ORDER;
+  for (const name of order) {
     const check = entryChecks.home[name];
     if (check) LogicStack.addStack(QUEUE, name, check);
   }
