@@ -9,9 +9,8 @@ import { label } from './texts';
 const HEIGHT = 108;
 const SLOT = 84;
 const NAMES_AT = 188;
-/** Names are truncated after this many Chinese characters, and earlier where each would be narrower than `LEGIBLE`. */
-const LONGEST_NAME = 10;
-const LEGIBLE = 20;
+/** Names are cut after so many Chinese characters: the fewer, the less room there is for each. */
+const [FEWEST, MOST, LEGIBLE] = [5, 10, 20];
 
 export interface RankedRowOptions extends Props<'Image'> {
   width: number;
@@ -61,7 +60,7 @@ export function rankedRow(
       y: 16,
       width: nameWidth,
       height: 31,
-      maxLength: Math.min(LONGEST_NAME, Math.floor(nameWidth / LEGIBLE)),
+      maxLength: Math.max(FEWEST, Math.min(MOST, Math.floor(nameWidth / LEGIBLE))),
       overflow: 'shrink',
       valign: 'middle',
     }),

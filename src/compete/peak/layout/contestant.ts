@@ -8,7 +8,8 @@ const WIDTH = 170;
  * avatar's upper edge. `showContestant` fills it.
  */
 export function contestant({ size, gap = 8, ...props }: Props<'Box'> & { size: number; gap?: number }, ...more: Piece[]): Piece {
-  const line = { width: WIDTH, align: 'center' } as const;
+  // Contestants stand side by side.
+  const line = { x: 5, width: WIDTH - 10, align: 'center' } as const;
   return box(
     { width: WIDTH, height: size + gap + 52, anchorX: 0.5, ...props },
     box({ name: 'boxHead', x: (WIDTH - size) / 2, width: size, height: size }, playerHead({ name: 'box_ava', size })),

@@ -18,7 +18,7 @@ export default popup({
     list(
       { var: 'listRank', x: 18, y: 10, width: WIDTH - 20, height: 850, gapY: 4, elasticDistance: 50, elasticBackTime: 150 },
       rankedRow(
-        { width: WIDTH - 20, score: 'game/icons/trophy.png' },
+        { width: WIDTH - 20, score: 'game/icons/trophy.png', reserved: 152 },
         label('number', '', { name: 'labRec', x: 8, y: 34, width: 84, height: 36, align: 'center', fontSize: 27 }),
         label('caption', '', { name: 'labServer', x: 300, y: 58, width: 110 }),
         button('calm', { cn: '观看', en: 'Watch' }, { name: 'btnWatch', size: 'small', x: 424, y: 22, width: 140 }),
