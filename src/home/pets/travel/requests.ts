@@ -70,7 +70,11 @@ export function sendReqGetTravelReward(pet_id: string, travel_id: number, hold: 
   GameMessageMgr.ask(
     'pet_travel/get_travel_reward',
     { pet_id, travel_id },
-    responseGetTravelReward,
+    (reply) => {
+      responseGetTravelReward(reply);
+      // The page, which shows the reward, may have closed meanwhile.
+      if (hold.destroyed) notify('COMMON_GET_AWARD', { data: reply.reward_list });
+    },
     refreshing(pet_id, hold),
   );
 }

@@ -284,6 +284,17 @@ it('pays and shows the area reward even if the page closes before the reply', as
   expect(PlayerProxy.getCurPlayerProxy().bag.coin).toBe(coins);
 });
 
+it('shows the reward of a travel even if the page closes before the reply', async () => {
+  const game = await openPage();
+  setOff(game);
+  wait(game, 3 * MINUTE);
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(petPage().btnActivityReceive);
+  findView(PetSystemEnterView)!.destroy();
+  game.advance(1000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: 600 }] }]]);
+});
+
 it('shares one photo of the pet at a time, after the shutter', async () => {
   const game = await openPage();
   const capture = vi.spyOn(sdkPlatform()!, 'shareRecAreaWithCurSceneCapture').mockReturnValue();
