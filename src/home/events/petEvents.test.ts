@@ -70,6 +70,21 @@ it.each([
   },
 );
 
+it.each([
+  [PET_RED_BAG, 'redBagBtn', 'closeRedbagBtn'],
+  [PET_RETURN_RED_BAG, 'returnRedbagBtn', 'closeReturnBtn'],
+] as const)('shows the coins of a %s to a player who is quick to close it', async (kind, button, closer) => {
+  const { game, bob } = await start();
+  sendRedBag(bob, game.player, 600, kind);
+  openOwn(game);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 500 });
+  const flights = intercept('FLY_COIN');
+  tap(page()[button]);
+  tap(page()[closer]);
+  game.advance(3000);
+  expect([flights.length > 0, page()]).toEqual([true, null]);
+});
+
 it("doesn't pay out a bag's page on the late reply about another bag", async () => {
   const { game, bob } = await start();
   sendRedBag(bob, game.player, 600);

@@ -8,7 +8,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { FosterAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import type { PetEvent } from '../wire';
-import { onlyFor, type Page, showSender } from './parts';
+import { closersOf, onlyFor, type Page, showSender } from './parts';
 
 /** A request to look after a pet: a short story that turns its page with each answer. */
 export class FosterDialog {
@@ -17,8 +17,10 @@ export class FosterDialog {
     event: PetEvent,
   ) {
     const { doneBtn, disagreeBtn } = page;
-    doneBtn.onClick(page, () => sendUpdatePetEvent(event, FosterAnswer.AGREE, [doneBtn, disagreeBtn]));
-    disagreeBtn.onClick(page, () => sendUpdatePetEvent(event, FosterAnswer.REFUSE, [doneBtn, disagreeBtn]));
+    const answer = (choice: FosterAnswer) =>
+      sendUpdatePetEvent(event, choice, [doneBtn, disagreeBtn, ...closersOf(page)]);
+    doneBtn.onClick(page, () => answer(FosterAnswer.AGREE));
+    disagreeBtn.onClick(page, () => answer(FosterAnswer.REFUSE));
     listen(page, { EVENT_CHOICE_RET: onlyFor(event, (next) => this.turnPage(next)) });
     page.fosterage.visible = true;
     this.showFosterChoiceDialog(event);

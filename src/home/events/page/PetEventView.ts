@@ -6,6 +6,7 @@ import { PET_EVENT_TYPE } from '../enums';
 import { PetEventManager } from '../PetEventManager';
 import type { PetEvent } from '../wire';
 import { FosterDialog } from './FosterDialog';
+import { closersOf } from './parts';
 import { RedBagDialog } from './RedBagDialog';
 import { showReturnRedBagEvent } from './returnDialog';
 import { StealDialog } from './StealDialog';
@@ -16,14 +17,7 @@ export class PetEventView extends ui.game.home.PeteventUI {
 
   override init(): void {
     super.init();
-    const closers = [
-      this.closeBtn,
-      this.allrightBtn,
-      this.closeRedbagBtn,
-      this.closeReturnBtn,
-      this.closeStealBtn,
-    ];
-    for (const closer of [this.imgBlackFull, ...closers]) closer.onClick(this, this.closeView);
+    for (const closer of [this.allrightBtn, ...closersOf(this)]) closer.onClick(this, this.closeView);
     for (const button of [this.redBagBtnDouble, this.redBagOrigin, this.stealAgainBtn])
       applyAdIconSwitch(button.getChildByName('iconWatch'));
   }

@@ -13,14 +13,15 @@ import { RedBagAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import { coinsLeft, coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
-import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
+import { closersOf, onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 const COUNT_MS = 800;
 const CLOSE_MS = 1000;
 
 /** A red bag in the player's own home. An untouched one can be doubled, and a robbed one made whole again. */
 export class RedBagDialog {
-  private readonly buttons: Node[];
+  /** Everything that must wait for the coins. */
+  private readonly controls: Node[];
   private answer = RedBagAnswer.OPEN;
 
   constructor(
@@ -29,7 +30,7 @@ export class RedBagDialog {
   ) {
     const { redBagBtn, redBagBtnDouble, redBagOrigin } = page;
     const hasBonus = !!ConstVal('CAN_WATCH_AD');
-    this.buttons = [redBagBtn, redBagBtnDouble, redBagOrigin];
+    this.controls = [redBagBtn, redBagBtnDouble, redBagOrigin, ...closersOf(page)];
     page.redbag.visible = true;
     showSender(
       page.redBagInfo,
@@ -50,7 +51,7 @@ export class RedBagDialog {
     this.answer = answer;
     if (answer === RedBagAnswer.DOUBLE || (answer === RedBagAnswer.ORIGIN && !Platform.isOnPCDebug()))
       watchedAds().success_view_ad = true;
-    sendUpdatePetEvent(this.event, answer, this.buttons);
+    sendUpdatePetEvent(this.event, answer, this.controls);
   }
 
   /** Counts down to what the thieves have left, before the coins fly. */
@@ -60,7 +61,7 @@ export class RedBagDialog {
     const shown = new ShownAmount(page, (coins) => {
       page.redBagPresent.getChildByName('gold_num').text = makeSplitNumberText(coins);
     });
-    holdClicks(...this.buttons);
+    holdClicks(...this.controls);
     shown.set(answer === RedBagAnswer.DOUBLE ? 2 * left : sent);
     if (answer !== RedBagAnswer.OPEN || left === sent) return this.payOut();
     shown.set(left, COUNT_MS);

@@ -19,7 +19,7 @@ import { PetEventManager } from '../PetEventManager';
 import { sendReqStealRedbag } from '../requests';
 import { coinsLeft, raisedStake, stealOdds, triesOf } from '../rules';
 import type { PetEvent, RedBagTheft } from '../wire';
-import { type Page, showPresent, showRedBagEffect, showSender } from './parts';
+import { closersOf, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 const CLOSE_MS = 1100;
 const LOG = { page: 'PetEventView', control: 'steal again btn', type: WatchADType.StealRedbagAgain };
@@ -36,7 +36,7 @@ export class StealDialog {
     private readonly event: PetEvent,
     private readonly ownerId: string,
   ) {
-    this.controls = [page.stealRedbagBtn, page.stealAgainBtn, page.closeStealBtn, page.imgBlackFull];
+    this.controls = [page.stealRedbagBtn, page.stealAgainBtn, ...closersOf(page)];
     page.stealRedbagBtn.onClick(page, () => this.steal(0));
     page.stealAgainBtn.onClick(page, () => this.watchAd());
     listen(page, { EVENT_STEAL_RED_BAG_RET: (theft) => this.rotateStealResult(theft) });

@@ -1,4 +1,5 @@
 import { getFamilyLevelRange } from '#config/ranks';
+import type { Node } from '#engine';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
@@ -7,6 +8,15 @@ import { eventKey } from '../PetEventManager';
 import type { PetEvent } from '../wire';
 
 export type Page = ui.game.home.PeteventUI;
+
+/** What closes the page. Hold it along with the button of a request, so that the player sees the coins arrive. */
+export const closersOf = (page: Page): Node[] => [
+  page.imgBlackFull,
+  page.closeBtn,
+  page.closeRedbagBtn,
+  page.closeReturnBtn,
+  page.closeStealBtn,
+];
 
 /** Limits a handler to the replies about one event. A late reply may belong to a page that has been closed since. */
 export const onlyFor = (event: PetEvent, handle: (answered: PetEvent) => void) => (answered: PetEvent) => {

@@ -5,7 +5,7 @@ import { RedBagAnswer } from '../enums';
 import { sendUpdatePetEvent } from '../requests';
 import { coinsSent } from '../rules';
 import type { PetEvent } from '../wire';
-import { onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
+import { closersOf, onlyFor, type Page, showPresent, showRedBagEffect, showSender } from './parts';
 
 /** The gift with which another player thanks for a red bag. */
 export function showReturnRedBagEvent(page: Page, event: PetEvent): void {
@@ -17,7 +17,7 @@ export function showReturnRedBagEvent(page: Page, event: PetEvent): void {
     GameLanguage.getFormatTextByTextID(THANK_YOU_GIFT, { name: event.pet_name }),
   );
   showPresent(gift, event, coinsSent(event));
-  button.onClick(page, () => sendUpdatePetEvent(event, RedBagAnswer.OPEN, [button]));
+  button.onClick(page, () => sendUpdatePetEvent(event, RedBagAnswer.OPEN, [button, ...closersOf(page)]));
   const collect = () => {
     showRedBagEffect(gift, event, 2);
     page.closeView();
