@@ -13,6 +13,7 @@ export function sendReqGetTaskReward(task_id: number, hold?: Node | Node[]): voi
   askOwnHome('home/get_task_reward', { task_id }, reponseGetTaskReward, {
     needReSend: true,
     hold,
+    onLeft: ({ reward }) => notify('COMMON_GET_AWARD', { data: reward }),
     onRefused: (refusal) => {
       storeRewardState(refusal);
       notify('FORCE_REFRESH_TASK_LIST');

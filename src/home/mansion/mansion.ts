@@ -39,7 +39,10 @@ export function sendReqReadInvitation(): void {
 }
 
 export function markMansionOpen(): void {
-  askOwnHome('home/mark_mansion_open', {}, responseMarkMansionOpen, { needReSend: true });
+  askOwnHome('home/mark_mansion_open', {}, responseMarkMansionOpen, {
+    needReSend: true,
+    onLeft: ({ item_list }) => notify('COMMON_GET_AWARD', { data: item_list }),
+  });
 }
 
 function responseMarkMansionOpen(reply: MansionOpened): void {

@@ -4,11 +4,13 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clearRes, Node } from '#engine';
 import { buildUpTo } from '#server/home/building/buildUpTo';
+import { intercept } from '#testing/notifications';
 import { enterScene, testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { useContent } from '#testing/testScene';
 import { changeViewHouse } from '../building/houses';
 import { sendRequestDoTask } from '../building/steps';
+import { sendReqGetTaskReward } from '../building/tasks';
 import { homeData } from '../data/homeData';
 import { homeParts } from '../homeParts';
 
@@ -82,6 +84,19 @@ it.each([
   notify('SWITCH_SCENE', { from: SceneEnum.GAME_SCENE, to: SceneEnum.PET_BREED_SCENE });
   game.advance(4000);
   expect([getRunningScene()!.sceneType, homeData().houseUserId]).toEqual([SceneEnum.PET_BREED_SCENE, '']);
+});
+
+it("shows a task's gift to a player who has left before the reply", async () => {
+  const game = await testHome(1010103, { coin: 500 });
+  sendRequestDoTask(1010103);
+  game.advance(1000);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_task_reward' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  const awards = intercept('COMMON_GET_AWARD');
+  sendReqGetTaskReward(10101);
+  notify('SWITCH_SCENE', { from: SceneEnum.HOME_SCENE, to: SceneEnum.GAME_SCENE });
+  game.advance(4000);
+  expect(awards).toMatchObject([['COMMON_GET_AWARD', { data: [{ amount: 3 }, { amount: 50 }] }]]);
 });
 
 it("doesn't write a late reply into a visited home", async () => {
