@@ -4,6 +4,7 @@ import { TICKETS_CLOSED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { listen } from '#core/listen';
 import { type Label, type List, tween } from '#engine';
+import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { pointIn } from '#ui/fly/pointIn';
@@ -32,7 +33,12 @@ export class UnlockBox {
     box.getChildByName('unlockBtn').onClick(box, unlock, { throttle: 500 });
     list.on('scroll', box, () => this.hide());
     const redraw = () => this.drawPrice();
-    listen(box, { UPDATE_FURNITURE_TICKET: redraw, UPDATE_COIN: redraw, SHIP_REWARD_GET_END: redraw });
+    listen(box, {
+      UPDATE_FURNITURE_TICKET: redraw,
+      UPDATE_COIN: redraw,
+      [EVENT_UPDATE_PLAYER_PROP(T.MANSION_TICKET)]: redraw,
+      [EVENT_UPDATE_PLAYER_PROP(T.ADV_MANSION_TICKET)]: redraw,
+    });
   }
 
   /** Shows the bubble over a cell of the list. */

@@ -7,6 +7,7 @@ import { listen } from '#core/listen';
 import { clock, type List } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketGoodType } from '#market/marketTypes';
+import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { homeData } from '../data/homeData';
 import { drawLookCell, fillCard, type LookCell } from '../looks/lookCell';
@@ -54,7 +55,11 @@ export class ColorList {
     };
     view.haozhai1Add.onClick(view, offer(MarketGoodType.MANSION_TICKET));
     view.haozhai2Add.onClick(view, offer(MarketGoodType.ADV_MANSION_TICKET));
-    listen(view, { SHIP_REWARD_GET_END: () => this.countMansionTickets() });
+    const count = () => this.countMansionTickets();
+    listen(view, {
+      [EVENT_UPDATE_PLAYER_PROP(T.MANSION_TICKET)]: count,
+      [EVENT_UPDATE_PLAYER_PROP(T.ADV_MANSION_TICKET)]: count,
+    });
   }
 
   /** Whether a position's furniture is built and has more than one look. */

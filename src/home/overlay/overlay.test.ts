@@ -283,6 +283,22 @@ test('the ticket of a colour is counted though its reply arrives in another home
   expect([left < 2, PlayerProxy.getCurPlayerProxy().bag.furnitureTicket]).toEqual([true, left]);
 });
 
+test('the price of a colour of the mansion counts the tickets as soon as they arrive', async () => {
+  game = await testHome('finished', { bag: { [T.MANSION_TICKET]: 0 } });
+  game.advance(4000);
+  tapFurniture(colorPositionsOf(401)[0]!);
+  press(colorCell(1));
+  const held = () => [
+    overlay().boxUnlockColor.getChildByName('boxHaozhaiTicket').getChildByName('labHaozhaiNum').text,
+    overlay().haozhai1Num.text,
+  ];
+  expect(held()).toEqual(['0/1', '0']);
+  game.player.bag[T.MANSION_TICKET] = 3;
+  notify('REQ_SYNC_PROP', [T.MANSION_TICKET]);
+  game.advance(500);
+  expect(held()).toEqual(['3/1', '3']);
+});
+
 test('the set button opens on the colour that the tickets can buy', async () => {
   game = await testHome(2050101, { ...RICH, bag: { [T.FURNITURE_TICKET]: 2 } });
   game.advance(4000);
