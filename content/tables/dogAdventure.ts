@@ -116,8 +116,8 @@ export default {
         {
           type: 'rich_text',
           content: {
-            cn: '宝箱要等一会儿才能打开，也可以用钻石马上打开。每次探索得1分，打败邪恶狗狗得10分，每周日晚上按排名发放奖励。',
-            en: 'Boxes take a while to open, or some diamonds. Each search scores 1 point and each victory 10. Places are rewarded by mail every Sunday night.',
+            cn: '宝箱要等一会儿才能打开，也可以用钻石马上打开。每次探索得1分，打败邪恶狗狗得10分，每周六晚上按排名发放奖励。',
+            en: 'Boxes take a while to open, or some diamonds. Each search scores 1 point and each victory 10. Places are rewarded by mail every Saturday night.',
           },
         },
       ],

@@ -75,8 +75,8 @@ export default {
         {
           type: 'rich_text',
           content: {
-            cn: '积分达到目标，马上获得奖励。每周五晚上按排名发放奖励，然后开始拍一张新的照片。',
-            en: 'You’re rewarded as soon as your score reaches a goal. Places are rewarded by mail every Friday night, and then a new photo begins.',
+            cn: '积分达到目标，马上获得奖励。每周四晚上按排名发放奖励，然后开始拍一张新的照片。',
+            en: 'You’re rewarded as soon as your score reaches a goal. Places are rewarded by mail every Thursday night, and then a new photo begins.',
           },
         },
       ],

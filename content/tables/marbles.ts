@@ -125,8 +125,8 @@ export default {
         {
           type: 'rich_text',
           content: {
-            cn: '点一下背包里的扭蛋，就能卖掉它换积分。等级越高，分数越多。积分达到目标，马上获得奖励。每周六晚上按排名发放奖励，背包里的扭蛋会留到下一轮。',
-            en: 'Tap a capsule in your bag to sell it for points: the higher its level, the more. You’re rewarded as soon as your score reaches a goal, and for your place every Saturday night. Your capsules stay for the next round.',
+            cn: '点一下背包里的扭蛋，就能卖掉它换积分。等级越高，分数越多。积分达到目标，马上获得奖励。每周五晚上按排名发放奖励，背包里的扭蛋会留到下一轮。',
+            en: 'Tap a capsule in your bag to sell it for points: the higher its level, the more. You’re rewarded as soon as your score reaches a goal, and for your place every Friday night. Your capsules stay for the next round.',
           },
         },
         { type: 'announce_main', content: { cn: '图鉴和刷新', en: 'Handbook and refreshes' } },

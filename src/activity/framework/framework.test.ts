@@ -7,9 +7,11 @@ import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { BaseUIView } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
+import { allActivities } from '#server/activity/framework/LittleActivity';
 import type { Feature } from '#server/Feature';
 import { addPoints } from '#server/neighbours/rivals';
 import { DAY, HOUR } from '#server/time/days';
+import { type SeasonName, seasonAt } from '#server/time/seasons';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
@@ -190,4 +192,18 @@ test('the shop is restocked at midnight, also if the device has slept until then
   game.skip(5 * HOUR);
   game.advance(2000);
   expect(shopTime.text).toMatch(/ 22:59:/);
+});
+
+test('the rules name the night on which a round ends', () => {
+  const { server } = game;
+  const infos = server!.table('activity/activity_info');
+  const rules = server!.table('activity/activity_explain');
+  const night = (season: SeasonName) => new Date(seasonAt(season, server!.time.now()).end - 1 + 8 * HOUR);
+  const missing = allActivities(server!)
+    .filter(({ id }) => id !== PLAY)
+    .filter(({ id, season }) => {
+      const weekday = '日一二三四五六'[night(season).getUTCDay()];
+      return !JSON.stringify(rules[infos[id]!.iExplainID]).includes(`每周${weekday}晚上`);
+    });
+  expect(missing).toEqual([]);
 });
