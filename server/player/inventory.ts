@@ -21,6 +21,25 @@ const CURRENCIES = new Map<number, Currency>([
   [T.SUGAR, 'shield_cnt'],
 ]);
 
+interface Turnover {
+  gained: number;
+  spent: number;
+}
+
+const turnovers = new WeakMap<PlayerState, Map<Currency | number, Turnover>>();
+
+/** How much of an item a player has gained and spent since the server started. Its amount shows only the difference. */
+export function turnover(player: PlayerState, type: number): Readonly<Turnover> {
+  return turnovers.get(player)?.get(CURRENCIES.get(type) ?? type) ?? { gained: 0, spent: 0 };
+}
+
+function addTurnover(player: PlayerState, what: Currency | number, amount: number): void {
+  const all = turnovers.get(player) ?? new Map<Currency | number, Turnover>();
+  const { gained, spent } = all.get(what) ?? { gained: 0, spent: 0 };
+  all.set(what, { gained: gained + Math.max(0, amount), spent: spent + Math.max(0, -amount) });
+  turnovers.set(player, all);
+}
+
 /** How many of an item a player has now. */
 export function amountOf(server: GameServer, player: PlayerState, type: number): number {
   const currency = CURRENCIES.get(type);
@@ -47,6 +66,7 @@ export function give(
     const currency = CURRENCIES.get(type);
     if (currency) player[currency] = total;
     else player.bag[type] = total;
+    addTurnover(player, currency ?? type, amount);
   }
   return items;
 }

@@ -1,38 +1,34 @@
 import type { DailyCount } from '#activity/bonus/wire';
-import type { Actor } from '#server/Feature';
-import { strengthNow } from '#server/player/strength';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { turnover } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 
-type Amounts = ReturnType<typeof amountsOf>;
+type Totals = Readonly<Record<DailyCount, number>>;
 
-/** What each player had when their request came. */
-const before = new WeakMap<PlayerState, Amounts>();
+/** The totals of each player when their request came. */
+const before = new WeakMap<PlayerState, Totals>();
 
-function amountsOf({ server, player }: Actor) {
-  const { wheels, coin, dogfood_cnt: food, inspiration, dog_indexes } = player;
-  const dogs = Object.values(dog_indexes).reduce((sum, index) => sum + index, 0);
-  return { wheels, coin, food, inspiration, dogs, strength: strengthNow(server, player) };
-}
-
-/** Remembers what the player has before a request. */
-export function startCounting(actor: Actor): void {
-  before.set(actor.player, amountsOf(actor));
-}
-
-/** What the player's request has brought and cost, whatever it was. */
-export function countRequest(actor: Actor): Record<DailyCount, number> {
-  const now = amountsOf(actor);
-  const last = before.get(actor.player) ?? now;
-  before.set(actor.player, now);
-  const gained = (name: keyof Amounts) => Math.max(0, now[name] - last[name]);
-  const used = (name: keyof Amounts) => Math.max(0, last[name] - now[name]);
+function totalsOf(player: PlayerState): Totals {
   return {
-    wheels: gained('wheels'),
-    dogs: gained('dogs'),
-    earned: gained('coin'),
-    spent: used('coin'),
-    strength: used('strength'),
-    food: used('food'),
-    inspiration: used('inspiration'),
+    wheels: player.wheels,
+    dogs: Object.values(player.dog_indexes).reduce((sum, index) => sum + index, 0),
+    earned: turnover(player, T.COIN).gained,
+    spent: turnover(player, T.COIN).spent,
+    strength: turnover(player, T.STRENGTH).spent,
+    food: turnover(player, T.DOG_FOOD).spent,
+    inspiration: turnover(player, T.INSPIRATION).spent,
   };
+}
+
+export function startCounting(player: PlayerState): void {
+  before.set(player, totalsOf(player));
+}
+
+/** Adds what the player's request has brought and cost, whatever it was. */
+export function countRequest(player: PlayerState, counts: Record<DailyCount, number>): void {
+  const last = before.get(player);
+  if (!last) return;
+  for (const [name, total] of Object.entries(totalsOf(player)) as [DailyCount, number][])
+    if (total > last[name]) counts[name] += total - last[name];
+  startCounting(player);
 }

@@ -51,14 +51,10 @@ export const dailyTasks: Feature = {
   catchUp: (actor) => {
     const day = dayOf(actor.server.time.now());
     if (actor.player.daily_tasks.day !== day) actor.player.daily_tasks = newDay(day);
-    startCounting(actor);
+    startCounting(actor.player);
   },
 
-  afterRequest: (session) => {
-    const { counts } = session.player.daily_tasks;
-    for (const [name, count] of Object.entries(countRequest(session)) as [DailyCount, number][])
-      if (count > 0) counts[name] += count;
-  },
+  afterRequest: ({ player }) => countRequest(player, player.daily_tasks.counts),
 
   handlers: {
     'daily/query_task': (_, session) => ({ task: tasksOf(session) }),

@@ -58,6 +58,13 @@ test('what a wheel costs counts, also if energy has come back in the meantime', 
   expect(game.player.daily_tasks.counts).toMatchObject({ strength: 1, spent: 0 });
 });
 
+test('what a search costs counts, although it finds some dog food', async () => {
+  await open({ star: 220, dogfood_cnt: 500 });
+  game.server!.random.weighted = (places) => places[0]!;
+  game.ask('dog_adventure/explore', { mode: 1 });
+  expect([game.player.dogfood_cnt, game.player.daily_tasks.counts.food]).toEqual([450, 100]);
+});
+
 test('a task pays once, its points open a gift, and the last one brings the big reward', async () => {
   const view = await open();
   Object.assign(game.player.daily_tasks.counts, { wheels: 15, strength: 20, earned: 3000, spent: 3000 });
