@@ -61,7 +61,7 @@ export const familyTournament: Feature = {
     [FAMILY_TOURNAMENT]: (actor) => isTurnOf(actor, FAMILY_TOURNAMENT) && hasSomethingToClaim(actor),
   },
 
-  catchUp: ({ player }) => startCounting(player),
+  catchUp: startCounting,
   afterRequest: countProgress,
 
   handlers: {

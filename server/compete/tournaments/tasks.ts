@@ -1,8 +1,10 @@
 import { FamilyTournamentStatus as Status } from '#compete/tournaments/enums';
 import type { FamilyTaskRow } from '#compete/tournaments/tables';
 import { FAMILY_TOURNAMENT, type FamilyTask, type FamilyTaskReply } from '#compete/tournaments/wire';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Actor } from '#server/Feature';
 import { hash } from '#server/neighbours/rivals';
+import { turnover } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 import { dayOf, HOUR, toSeconds } from '#server/time/days';
 import { seasonNow } from '#server/time/seasons';
@@ -45,24 +47,35 @@ export const noTask = (): FamilyTaskState => ({
   expires: 0,
 });
 
-type Counted = Pick<PlayerState, FamilyTaskRow['cCount']>;
+const COUNTED = {
+  coin: T.COIN,
+  dogfood_cnt: T.DOG_FOOD,
+  star: T.STAR,
+  strength: T.STRENGTH,
+} satisfies Record<FamilyTaskRow['cCount'], T>;
 
-/** What each player had when their request came, or when their current task began. */
-const before = new WeakMap<PlayerState, Counted>();
+/** The total of what each player's task counts, when their request came or the task began. */
+const before = new WeakMap<PlayerState, number>();
 
-export function startCounting(player: PlayerState): void {
-  const { coin, dogfood_cnt, star, strength } = player;
-  before.set(player, { coin, dogfood_cnt, star, strength });
+function totalOf(player: PlayerState, { cCount, iSign }: FamilyTaskRow): number {
+  const { gained, spent } = turnover(player, COUNTED[cCount]);
+  return iSign > 0 ? gained : spent;
+}
+
+export function startCounting(actor: Actor): void {
+  const { player } = actor;
+  const row = rowOf(actor, player.family_task.id);
+  if (row) before.set(player, totalOf(player, row));
 }
 
 /** Adds what a request has brought, or cost, to the progress of the player's task. */
 export function countProgress(actor: Actor): void {
   const { server, player } = actor;
   const task = player.family_task;
-  const row = task.id > 0 && rowOf(actor, task.id);
+  const row = rowOf(actor, task.id);
   const last = before.get(player);
-  if (!row || !last || task.progress >= row.iThreshold || isOver(actor)) return;
-  const gained = (player[row.cCount] - last[row.cCount]) * row.iSign;
+  if (!row || last === undefined || task.progress >= row.iThreshold || isOver(actor)) return;
+  const gained = totalOf(player, row) - last;
   if (gained <= 0) return;
   task.progress = Math.min(row.iThreshold, task.progress + gained);
   const { dyn_achieve_id, cnt, threshold } = recordOf(actor, row);
@@ -150,7 +163,7 @@ function giveOut(actor: Actor): void {
   task.progress = 0;
   const hours = rowOf(actor, task.id)?.iHours ?? 0;
   task.expires = hours && server.time.now() + hours * HOUR;
-  startCounting(player);
+  startCounting(actor);
 }
 
 function recordOf({ player: { family_task: task } }: Actor, { iThreshold }: FamilyTaskRow): FamilyTask {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { KnifeHitType } from '#board/turn/enums';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { type Label, type Node, stage } from '#engine';
@@ -197,6 +198,17 @@ test("the board's task follows a lost push, its time limit and the new day, and 
   game.skip(DAY);
   game.advance(8000);
   expect([page(), shown()?.task_id]).toEqual([{ task: true, none: false }, state().id]);
+});
+
+test('the energy of a wheel counts for a task, although some has come back in the meantime', () => {
+  joinFamily();
+  Object.assign(game.player, { strength: 10 });
+  Object.assign(game.player.family_task, { id: 1, progress: 0 });
+  game.skip(HOUR);
+  const knife_list = [{ hit_type: KnifeHitType.NORMAL, hit_pos: [7] }];
+  const version = String(game.player.wheels);
+  game.ask('rotary/commit_box', { user_id: game.userId, knife_list, cost_times: 1, version });
+  expect(game.player.family_task.progress).toBe(1);
 });
 
 test('a family tournament that ends while its page is open hands over its letter', () => {
