@@ -72,6 +72,7 @@ export class TournamentCommand extends FeatureCommand implements Handles<(typeof
   _do_show_tournament_view(list: Notifications['SHOW_TOURNAMENT_VIEW']): void {
     openView(TournamentView, {
       layer,
+      keepsPlace: true,
       opened: (view) => {
         view.renderView(list);
         firstTime('guide_star_tournament', () =>

@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { KnifeHitType } from '#board/turn/enums';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sendReqJoinFamily } from '#family/model/membership';
 import type { MainControlMediator } from '#hud/widgets';
+import { AdMarketView } from '#market/adMarket/AdMarketView';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
@@ -86,14 +88,16 @@ test('a player opens the star tournament from the board, claims the gift for new
   expect(awards.length).toBeGreaterThan(0);
 });
 
-test('the open star tournament counts stars that were earned elsewhere', () => {
+test('the open star tournament counts stars that were earned elsewhere, below what has been opened over it', () => {
   skipTo(HOUR);
   notify('GET_STAR_TOURNA_COMPETITOR_LIST');
   const claim = opened(TournamentView).boxProgress.getChildByName('btnClaim');
+  notify('SHOW_AD_MARKET_VIEW');
+  const shop = opened(AdMarketView);
   addPoints(game.server!, game.player, 'star_tournament', 35);
   notify('RESYNC_PLAYER');
   game.advance(1000);
-  expect(claim.visible).toBe(true);
+  expect([claim.visible, getRunningScene()!.views.at(-1)]).toEqual([true, shop]);
 });
 
 test('a gift that was left unclaimed at the end has gone out by mail, and is no longer offered', () => {
