@@ -71,6 +71,16 @@ describe('the editor', () => {
     expect(findView(ArenaSetTeamView)).toBeNull();
   });
 
+  test('takes no changes that would be lost while a team is being saved', async () => {
+    const view = await openEditor(queryTeam, 6);
+    game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+    tap(view.btnDone);
+    game.advance(500);
+    tap(view.list.getCell(0)!);
+    tap(view.listDog01.getCell(1)!);
+    expect(view.list.array.filter(Boolean)).toHaveLength(5);
+  });
+
   test('stays open if the server refuses an empty team', async () => {
     const view = await openEditor(queryTeam, 1);
     tap(view.list.getCell(0)!);

@@ -57,6 +57,11 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
     return this.team_info.defense_info.battle_list[0] ?? [];
   }
 
+  /** What changes the team, or sends it. */
+  private get controls() {
+    return [this.btnDone, this.btnDeploy, this.list, this.listDog01];
+  }
+
   /** A trait that dogs of either team share has the same colour on both sides. */
   private showTeams(): void {
     const { version } = this.team_info;
@@ -84,7 +89,7 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
     const { defense_info, rank, team_hash, round_id } = this.team_info;
     const { team_list } = this.picker.lineUp;
     const args = { team_list, player_id: defense_info.player_id, rank, team_hash, round_id };
-    challengePlayer(args, () => !this.destroyed && this.closeView(), this.btnDone);
+    challengePlayer(args, () => !this.destroyed && this.closeView(), this.controls);
   }
 
   private onBtnDeploy(): void {
@@ -92,6 +97,6 @@ export class ArenaPreChallengeView extends ui.game.dogBattle.FightBeforeUI {
       this.picker.lineUp.team_list = teams;
       this.showTeams();
     };
-    proposeTeam(use, { page: this, hold: [this.btnDeploy, this.btnDone] });
+    proposeTeam(use, { page: this, hold: this.controls });
   }
 }

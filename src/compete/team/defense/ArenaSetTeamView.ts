@@ -69,6 +69,11 @@ export class ArenaSetTeamView extends ui.game.dogBattle.DogTeamUI {
     return this.team_info.mode === BattleMode.WHEEL_BATTLE;
   }
 
+  /** What changes the teams, or sends them. */
+  private get controls() {
+    return [this.btnDone, this.btnDeploy, this.list, this.listDog01];
+  }
+
   private get teamButtons() {
     return [this.Team01, this.Team02, this.Team03];
   }
@@ -107,15 +112,15 @@ export class ArenaSetTeamView extends ui.game.dogBattle.DogTeamUI {
   private onBtnDone(): void {
     const { team_list, cur_team_index } = this.picker.lineUp;
     const saved = () => !this.destroyed && this.closeView();
-    if (!this.isPeak) setTeam(team_list, saved, this.btnDone);
-    else if (this.isLastTeam) setPeakTeams(team_list, saved, this.btnDone);
+    if (!this.isPeak) setTeam(team_list, saved, this.controls);
+    else if (this.isLastTeam) setPeakTeams(team_list, saved, this.controls);
     else this.showTeam(cur_team_index + 1);
   }
 
   /** Lets the server fill the team. */
   private onBtnDeploy(): void {
     const { team_list, cur_team_index } = this.picker.lineUp;
-    const options = { page: this, hold: [this.btnDeploy, this.btnDone] };
+    const options = { page: this, hold: this.controls };
     const use = (teams: Team[]) => {
       this.picker.lineUp.team_list = teams;
       this.showTeam();
