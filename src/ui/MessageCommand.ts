@@ -3,6 +3,7 @@ import type { Notifications } from '#core/Notifications';
 import { MessageBoxUI } from './message/MessageBoxUI';
 import { ShowMsg } from './message/ShowMsg';
 import { ShowTips } from './tips/ShowTips';
+import { watchLoadingPages } from './waiting/pageWaiting';
 import { StartTipLoading, StartTipRetrying, StopTipLoading } from './waiting/StartTipLoading';
 
 const names = [
@@ -20,6 +21,7 @@ export class MessageCommand extends FeatureCommand implements Handles<(typeof na
   static override register(): void {
     super.register();
     MessageBoxUI.prepare();
+    watchLoadingPages();
   }
 
   _do_show_msg({ text, title, buttons, key, onConfirm, onDecline }: Notifications['SHOW_MSG']): void {

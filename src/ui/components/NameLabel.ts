@@ -29,7 +29,7 @@ export class NameLabel extends Label {
   private cut(name: string): string {
     const { maxLength, tag } = this;
     if (maxLength === undefined || TextUtils.flexibleTextLength(name) <= 2 * maxLength) return name;
-    return TextUtils.cutTextLength(name, maxLength) + tag || '...';
+    return TextUtils.cutTextLength(name, maxLength) + tag;
   }
 
   private follow(): void {

@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
-import { Button, clearRes, clock, getRes, type Label, loader } from '#engine';
+import { Button, clearRes, clock, getRes, type Label, loader, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import type { UIScene } from '#scene/UIScene';
+import { findView, openView } from '#scene/view/openView';
 import { testScene } from '#testing/testScene';
+import { SecenAniUI } from '../entry/pages';
 import { MessageBoxUI } from '../message/MessageBoxUI';
 import { LabelLoadingBar } from './LabelLoadingBar';
+import { watchLoadingPages } from './pageWaiting';
 import { StartTipLoading, StartTipRetrying, StopTipLoading } from './StartTipLoading';
 import { TipLoading } from './TipLoading';
 
@@ -73,6 +76,26 @@ it('cycles its texts until there is a reason to show, and blocks all touches', (
   StartTipRetrying('offline');
   clock.advance(5000);
   expect(text()).toBe('offline');
+});
+
+it('shows a puppy while a page takes long to load, and lets touches through', () => {
+  const button = scene.addChild(new Button());
+  button.size(200, 200);
+  watchLoadingPages();
+  stage.event('SCENE_ENTERED', scene);
+  const { maxLoader } = loader;
+  loader.maxLoader = 0; // a slow network
+  openView(SecenAniUI);
+  const puppy = () => scene.getChildByName('pageWaiting');
+  clock.advance(900);
+  expect(puppy()).toBeNull();
+  clock.advance(600);
+  expect(puppy()).toBeTruthy();
+  tap(button);
+  loader.maxLoader = maxLoader;
+  loader.next();
+  clock.advance(1000);
+  expect([puppy(), findView(SecenAniUI)?.visible]).toEqual([null, true]);
 });
 
 it('glides up to a value, and jumps to lower and near ones', () => {
