@@ -23,6 +23,10 @@ export default {
     en: 'The trip has changed. Please look again',
   },
   61600204: { name: 'PACKED_ALREADY', cn: '这件行李已经装好了', en: 'That is already packed' },
-  61600205: { name: 'AREA_LOCKED', cn: '这个地区还没有开放', en: 'This region is still locked' },
+  61600205: {
+    name: 'AREA_LOCKED',
+    cn: '先给前面每个地区拍下一半的风景吧',
+    en: 'Photograph half of each earlier region first',
+  },
   61600206: { name: 'TOO_FEW_STARS', cn: '星星还不够', en: 'You need more stars' },
 } satisfies Texts;

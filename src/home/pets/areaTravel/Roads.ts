@@ -1,10 +1,12 @@
+import { AREA_LOCKED } from '#config/TextId';
+import { tip } from '#config/tip';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getLastPetTravelArea, setLastPetTravelArea } from '#util/storage/petTravels';
 import { AREAS, type AreaPhotos, getUnlockAreaInfo } from '../travel/rules';
 import { getPetAreaTravelArea } from '../travel/tables';
 import type { PetTravelView } from './PetTravelView';
 
-/** The four areas to choose from. A locked one can be selected, but the pet can't set off for it. */
+/** The four areas to choose from. A locked one can be selected, which shows how it opens, but the pet can't set off for it. */
 export class Roads {
   private readonly boxes;
   private photos: AreaPhotos = {};
@@ -16,6 +18,7 @@ export class Roads {
       box.onClick(page, () => {
         setLastPetTravelArea(AREAS[i]!);
         this.showUnlockArea();
+        if (box.getChildByName('iconLock').visible) tip(AREA_LOCKED, '__area_locked');
       });
     }
   }

@@ -204,8 +204,9 @@ it('travels to an open area, whose photo opens the next', async () => {
   const game = await openPage({ coin: 0, star: 135 });
   press(game, petPage().btnAreaTravel);
   const view = findView(PetTravelView)!;
+  const tips = recordNotifications('SHOW_TIPS');
   press(game, view.boxR2);
-  expect(view.btnGo.gray).toBe(true);
+  expect([view.btnGo.gray, tips.length]).toEqual([true, 1]);
   game.ask('pet_travel/start_area_travel', { pet_id, travel_id: 1, area_id: '222' });
   expect(game.player.area_travels[pet_id]!.area).toBe('');
 
