@@ -15,13 +15,23 @@ const TICKETS = 3;
 
 /** Sells tickets for further challenges. Their price rises with those bought today. */
 export class ArenaPKShopView extends ui.game.dogBattle.PKShopUI {
-  private readonly bought = arenaMgr().arena_challenge?.pay_cnt ?? 0;
+  /** The tickets bought before, on which the price depends. */
+  private bought = 0;
 
   override init(): void {
     super.init();
     this.btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
     this.btnBuyGEMS.onClick(this, this.buy, { throttle: THROTTLE });
-    listen(this, { ARENA_PKSHOP_CLOSE_VIEW: () => this.closeView() });
+    listen(this, {
+      ARENA_PKSHOP_CLOSE_VIEW: () => this.closeView(),
+      // A new day starts over with the lowest price.
+      SHOW_ARENA_SELECT_RANK: () => this.showPrice(),
+    });
+    this.showPrice();
+  }
+
+  private showPrice(): void {
+    this.bought = arenaMgr().arena_challenge?.pay_cnt ?? 0;
     const tiers = getGeneralConfig('pet_arena/args')?.ARENA_TICKET_PRICE ?? [];
     const total = ticketPrice(tiers, this.bought, TICKETS);
     this.boxFilter.getChildByName('goodsNum').text = GameLanguage.getFormatTextByTextID(TICKET_COUNT, {

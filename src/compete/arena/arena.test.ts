@@ -193,6 +193,18 @@ test('the shop sells three tickets, once for each press, and shows what a lack o
   expect([sent.some(([name]) => name === 'COMMON_GET_AWARD'), game.player.diamond_cnt]).toEqual([false, 5]);
 });
 
+test('the open shop sells at the new day’s price', () => {
+  Object.assign(game.player.arena, { day: dayOf(game.server!.time.now()), bought: 6 });
+  tap(openOpponents().btn_Add);
+  const { btnBuyGEMS } = game.opened(ArenaPKShopView);
+  expect(btnBuyGEMS.getChildByName('labPrice').text).toBe('60');
+  game.skip(DAY);
+  game.advance(10_000);
+  tap(btnBuyGEMS);
+  game.advance(1000);
+  expect([game.player.diamond_cnt, game.player.arena.bought]).toEqual([5, 3]);
+});
+
 test('the chest pays what the place has earned, once', () => {
   game.ask('pet_arena/get_digest', {});
   game.skip(3 * HOUR + 1000);
