@@ -134,7 +134,7 @@ export function appraise(owner: Actor, dog: PetBreedInfo): void {
   const star = (tables.grades[dog.evaluate]?.iStar ?? 0) + Math.floor(level / PET_LEVELS_PER_STAR);
   for (const trait of dog.char) trait.value = traitWorth(tables, trait);
   dog.price = dogWorth(tables, dog, isAdult(dog) ? bonus : 0);
-  player.star += star - dog.star;
+  give(server, player, [{ type: T.STAR, amount: star - dog.star }]);
   dog.star = star;
 }
 

@@ -3,6 +3,7 @@ import { KnifeHitType } from '#board/turn/enums';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
+import type { PetBreedInfo } from '#dogs/model/wire';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sendReqJoinFamily } from '#family/model/membership';
@@ -16,6 +17,7 @@ import { findView } from '#scene/view/openView';
 import { familiesOf } from '#server/family/families';
 import { addPoints } from '#server/neighbours/rivals';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
+import { giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
@@ -212,6 +214,15 @@ test('the energy of a wheel counts for a task, although some has come back in th
   const knife_list = [{ hit_type: KnifeHitType.NORMAL, hit_pos: [7] }];
   const version = String(game.player.wheels);
   game.ask('rotary/commit_box', { user_id: game.userId, knife_list, cost_times: 1, version });
+  expect(game.player.family_task.progress).toBe(1);
+});
+
+test('the stars of a dog count for a task', () => {
+  joinFamily();
+  Object.assign(game.player, { dogfood_cnt: 100 });
+  Object.assign(game.player.family_task, { id: 5, progress: 0 });
+  const [{ type, index }] = giveDogs(game, { type: '1002', upgrade_times: 4 }) as [PetBreedInfo];
+  game.ask('breed_pet/upgrade_pet', { type, index });
   expect(game.player.family_task.progress).toBe(1);
 });
 
