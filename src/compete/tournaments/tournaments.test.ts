@@ -6,6 +6,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { FamilyPost } from '#family/enums';
 import { sendReqJoinFamily } from '#family/model/membership';
 import type { MainControlMediator } from '#hud/widgets';
 import { AdMarketView } from '#market/adMarket/AdMarketView';
@@ -14,7 +15,7 @@ import { getChildEx } from '#scene/lookup';
 import { getMediator } from '#scene/VexaMediator';
 import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
-import { familiesOf } from '#server/family/families';
+import { familiesOf, leaderOf } from '#server/family/families';
 import { addPoints } from '#server/neighbours/rivals';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
@@ -233,6 +234,18 @@ test('a family tournament that ends while its page is open hands over its letter
   tap(opened(FamilyTournamentView).btnKnow);
   skipTo(6 * DAY + 22 * HOUR);
   expect(findView(FamilyTournaResultView)).not.toBeNull();
+});
+
+test('the open page no longer shows the family of a player who has been expelled', () => {
+  joinFamily();
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  const parts = () => [view.boxRanks.visible, view.boxNotjoined.visible];
+  expect(parts()).toEqual([true, false]);
+  const { user_id } = leaderOf(familiesOf(game.server!).find(({ id }) => id === game.player.family_id)!);
+  game.as(user_id).request('family/post_member', { player_id: game.userId, post: FamilyPost.REMOVE });
+  game.advance(1000);
+  expect(parts()).toEqual([false, true]);
 });
 
 test('a prize shows even if the page has closed, and pushed progress moves the bar of its own task alone', () => {

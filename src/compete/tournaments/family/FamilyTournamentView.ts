@@ -69,6 +69,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
       CLOSE_FAMILY_VIEW: () => this.closeView(),
       RESYNC_PLAYER: this.reload,
       NEW_DAY: this.reload,
+      // The player has no family any more.
+      HIDE_FAMILY_MAIN_UI: this.reload,
     });
     this.showStatus();
   }
