@@ -21,15 +21,17 @@ export function backdrop({ w, h, svg }: Picture): Picture {
   );
 }
 
-/** The image shown while a scene loads: a walking dog. */
+/** The backdrop while the home loads after the login: a walking dog, with room below it for the waiting indicator. */
 export function loading(): Picture {
+  const side = 1560;
+  const [x, y] = [side / 2, 510];
   const dog = walk(figure(looks.shiba, { mood: 'laughing', line: 8 }), 0.2);
   const svg =
-    area(box(0, 0, 720, 1560), down('#ffd98a', '#ffb56b', '#ff9a76')) +
-    many(60, (i) =>
+    area(box(0, 0, side, side), down('#ffd98a', '#ffb56b', '#ff9a76')) +
+    many(132, (i) =>
       put(
-        60 + (i % 5) * 150 + (Math.floor(i / 5) % 2) * 75,
-        60 + Math.floor(i / 5) * 132,
+        30 + (i % 11) * 150 + (Math.floor(i / 11) % 2) * 75,
+        60 + Math.floor(i / 11) * 132,
         paw('#ffffff', 1.7),
         {
           turn: i % 2 ? 18 : -18,
@@ -37,9 +39,9 @@ export function loading(): Picture {
         },
       ),
     ) +
-    put(360, 760, `<g opacity=".35">${rays('#fff6d0', 14, 900)}</g>`) +
-    area(ellipse(360, 760, 330), spot([clear('#fffbe2', 0.95), 30], clear('#fffbe2', 0))) +
-    area(ellipse(360, 872, 170, 20), clear(P.ink, 0.2)) +
-    put(350, 868, dog, { scale: 0.95 });
-  return picture(720, 1560, svg);
+    put(x, y, `<g opacity=".35">${rays('#fff6d0', 14, 1350)}</g>`) +
+    area(ellipse(x, y, 330), spot([clear('#fffbe2', 0.95), 30], clear('#fffbe2', 0))) +
+    area(ellipse(x, y + 112, 170, 20), clear(P.ink, 0.2)) +
+    put(x - 10, y + 108, dog, { scale: 0.95 });
+  return picture(1024, 1024, put(0, 0, svg, { scale: 1024 / side }));
 }

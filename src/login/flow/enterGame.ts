@@ -35,6 +35,9 @@ declare module '#core/Notifications' {
 const beginsAtBoard = (): boolean =>
   PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
 
+/** What the home shows until its map is ready. */
+const HOME_BACKDROP = 'game/secenani/img_loading_bg.jpg';
+
 /** The guide and the dialogue that welcome a new player as soon as they see their home. */
 const welcomeAssets = (): string[] => [
   ...AssetsManager.getUIAssets('game/Guide'),
@@ -45,7 +48,9 @@ const welcomeAssets = (): string[] => [
 export function loadFirstScene(): void {
   if (checkPerformanceLevelLow()) return;
   const boardGroup = board.kind() === SceneEnum.NEW_CROWN_SCENE ? 'NEW_CROWN_BASE' : 'MAIN_BASE';
-  const scene = AssetsManager.getBundleGroupAssets(beginsAtBoard() ? boardGroup : 'HOME_BASE');
+  const scene = beginsAtBoard()
+    ? AssetsManager.getBundleGroupAssets(boardGroup)
+    : [HOME_BACKDROP, ...AssetsManager.getBundleGroupAssets('HOME_BASE')];
   const welcome = isStoryDue() ? welcomeAssets() : [];
   // The cover is needed before all of them.
   loadAll([...AssetsManager.getBundleAssets('SceneAni'), ...scene, ...welcome], {}, () => {});
