@@ -30,11 +30,15 @@ export class PetTravelCommand extends FeatureCommand implements Handles<(typeof 
   }
 
   _do_open_pet_travel_view(petId: string): void {
-    const opened = () => getMediator<PetTravelMediator>(PetTravelMediator.NAME)?.changeShowPet(petId);
+    let travel: PetTravelMediator | null = null;
     openView(PetTravelView, {
       layer,
-      opened,
-      ended: (how) => how === 'closed' && notify('SHOW_PET_SYSTEM', petId),
+      opened() {
+        travel = getMediator<PetTravelMediator>(PetTravelMediator.NAME);
+        travel?.changeShowPet(petId);
+      },
+      // The player may have switched to the other pet.
+      ended: (how) => how === 'closed' && notify('SHOW_PET_SYSTEM', travel?.showingPetId ?? petId),
     });
   }
 }

@@ -30,7 +30,7 @@ import { Roads } from './Roads';
 export class PetTravelMediator extends VexaMediator<PetTravelView> {
   static override readonly NAME = 'PetTravelMediator';
 
-  private showingPetId = '';
+  showingPetId = '';
   private travel?: AreaTravel;
   private readonly header = new PetHeader(this.view);
   private readonly roads = new Roads(this.view);

@@ -351,6 +351,15 @@ it('shares a finished area from the task list, once', async () => {
   expect([homeData().shares.areaShare, reopened.length]).toEqual([false, 1]);
 });
 
+it('returns from the area travel to the pet that was shown there', async () => {
+  const game = await openPage(undefined, Object.values(PetID));
+  press(game, petPage().btnAreaTravel);
+  const view = findView(PetTravelView)!;
+  press(game, view.btnLeft);
+  press(game, view.btnBack01);
+  expect([...findView(PetSystemEnterView)!.petSystemViewMap.keys()]).toEqual([PetID.DEFAULT_CAT]);
+});
+
 it('lets the cat travel and be photographed on its own, while the dog stays at home', async () => {
   const game = await openPage(undefined, Object.values(PetID));
   const [cat, frame] = [PetID.DEFAULT_CAT, findView(PetSystemEnterView)!];
