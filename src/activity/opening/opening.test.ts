@@ -255,7 +255,8 @@ test('the entry is marked for a new round, for prizes, and for what the last pas
   const marked = () => badgedOn(controlBar(), 'open_server') !== undefined;
   const after = (change: () => void) => {
     game.server!.state.transact(change);
-    game.advance(11_000);
+    // The next keep-alive brings the badges.
+    game.advance(16_000);
     return marked();
   };
   game.ask('red_point/cancel_red_point', { type: 'open_server_super_shop' });
