@@ -98,8 +98,8 @@ export function taskOf(actor: Actor): FamilyTask | undefined {
 /** Whether the player has finished their task but not claimed it. */
 export function isTaskDone(actor: Actor): boolean {
   const { id, progress } = actor.player.family_task;
-  const row = id > 0 && !isOver(actor) && rowOf(actor, id);
-  return row !== false && row !== undefined && progress >= row.iThreshold;
+  const row = rowOf(actor, id);
+  return row !== undefined && !isOver(actor) && progress >= row.iThreshold;
 }
 
 export function taskReply(actor: Actor): FamilyTaskReply {
@@ -131,8 +131,9 @@ export function nextTask(actor: Actor, isInstant: boolean): void {
   giveOut(actor);
 }
 
+/** Undefined for 0, which is no task. */
 export const rowOf = ({ server }: Actor, id: number): FamilyTaskRow | undefined =>
-  server.table('tournament/family_tournament_task')[id];
+  id > 0 ? server.table('tournament/family_tournament_task')[id] : undefined;
 
 function isOver({ server, player }: Actor): boolean {
   const { season, expires } = player.family_task;
