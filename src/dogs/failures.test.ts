@@ -6,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import type { DogSketch } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -20,6 +21,7 @@ import { PetSellView } from './cards/sale/PetSellView';
 import { PetBreedFirstShareView } from './firstShare/PetBreedFirstShareView';
 import { PetBreedSkipMateCDView } from './mating/skip/PetBreedSkipMateCDView';
 import { PetManager } from './model/PetManager';
+import { PetMessageHandler } from './PetMessageHandler';
 
 interface Action {
   command: string;
@@ -150,3 +152,12 @@ test.each(ACTIONS)(
     expect([bag.dogFood, bag.diamond_cnt, kennel.length]).toEqual([dogfood_cnt, diamond_cnt, stored.length]);
   },
 );
+
+test('the kennel is up to date although the server has refused to tell it once', async () => {
+  game = await testYard(PAIR);
+  game.server!.misbehave = inTurn({ kind: 'refuse' });
+  game.player.dogs.pop();
+  PetMessageHandler.sendReqQueryPetBreedInfo();
+  game.advance(1000);
+  expect(PetManager.getInstance().getPetListInProxy()).toHaveLength(1);
+});
