@@ -178,9 +178,10 @@ it('hides what else the game points at during a step', async () => {
   const hand = getRunningScene()!.addChild(new PointingHand());
   addNode('guide_home_anpai');
   game.until(isPointing);
-  expect([hand.visible, findView(GuideView)!.hand!.visible]).toEqual([false, true]);
+  const late = getRunningScene()!.addChild(new PointingHand());
+  expect([hand.visible, findView(GuideView)!.hand!.visible, late.visible]).toEqual([false, true, false]);
   notify('CANCEL_GUIDE');
-  expect(hand.visible).toBe(true);
+  expect([hand.visible, late.visible]).toEqual([false, true]);
 });
 
 it('points at the bar’s button again once a page with the same one has closed', async () => {

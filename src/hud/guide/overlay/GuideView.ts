@@ -33,7 +33,7 @@ export class GuideView extends ui.game.GuideUI {
 
   setHandPos(x: number, y: number, aniName: string | undefined, isMirrored: boolean): void {
     this.hand?.destroy();
-    this.hand = this.addChild(new PointingHand(aniName));
+    this.hand = this.addChild(new PointingHand(aniName, true));
     this.hand.pos(x, y).scaleX = isMirrored ? -1 : 1;
   }
 
