@@ -3,6 +3,7 @@ import { Wardrobe } from '#dogs/clothes/Wardrobe';
 import { PetManager } from '#dogs/model/PetManager';
 import type { PetBreedInfo } from '#dogs/model/wire';
 import { RedPointType } from '#hud/badges/enums';
+import type { GuideTaskData } from '#player/Guides';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { ViewData } from '#player/Views';
 import { viewOf } from '#server/gates/index';
@@ -19,7 +20,9 @@ export function staleFacts({ server }: TestGame): string[] {
   const player = server!.state.player(playerId());
   if (!player) return [];
   const actor = { server: server!, player };
-  const { userIcon, gender, family_id, title, bubble, badges, views } = PlayerProxy.getCurPlayerProxy();
+  const { userIcon, gender, family_id, title, bubble, ...known } = PlayerProxy.getCurPlayerProxy();
+  const { badges, guides, views, vip } = known;
+  const isVip = player.vip_end_time * 1000 > server!.time.now();
   // The client itself judges whether the family has news.
   const keys = Object.keys(badges.redPointsData).filter((key) => key !== RedPointType.HomeFamily);
   const kennel = PetManager.getInstance();
@@ -29,6 +32,8 @@ export function staleFacts({ server }: TestGame): string[] {
       [userIcon, gender, family_id, title, bubble],
       [player.icon, player.gender, player.family_id, player.title, player.bubble],
     ],
+    'monthly card': [[vip.monthVIPLevel], [isVip ? player.month_card_lv : 0]],
+    'tutorial steps': [stepsIn(guides.guideTaskData), stepsIn(player.guide_task)],
     'hidden entries': [hiddenIn(views.viewData), hiddenIn(viewOf(actor))],
     badges: [
       keys.map((key) => `${key} ${badges.redPointsData[key]?.status}`),
@@ -50,6 +55,9 @@ export function staleFacts({ server }: TestGame): string[] {
     return `${name}: ${onlyIn(known, actual)} shown, ${onlyIn(actual, known)} on the server`;
   });
 }
+
+const stepsIn = (steps: GuideTaskData): string[] =>
+  Object.entries(steps).map(([id, step]) => `${id}/${step?.status}`);
 
 const hiddenIn = (view: ViewData): string[] => Object.keys(view).filter((flag) => view[flag]?.visible === 0);
 
