@@ -51,7 +51,7 @@ export default {
   62500017: { name: 'FIGHT_LOST', cn: '失败', en: 'Lost' },
   62500018: { name: 'VICTORY', cn: '胜利！', en: 'Victory!' },
   62500019: { name: 'DEFEAT', cn: '惜败', en: 'So close!' },
-  62500020: { name: 'TICKET_COUNT', cn: '竞技券 x{data.num}', en: '{data.num} tickets' },
+  62500020: { name: 'TICKET_COUNT', cn: '竞技券 x{data.num}', en: 'Tickets x{data.num}' },
   62500026: { name: 'FREE_CHALLENGES_LEFT', cn: '免费({data.num})', en: 'Free ({data.num})' },
   62500027: { name: 'OFF_THE_LADDER', cn: '榜外', en: 'Unranked' },
   62500021: { cn: '第{data.rank}名', en: 'No.{data.rank}' },
