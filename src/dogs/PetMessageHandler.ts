@@ -53,17 +53,13 @@ declare module '#core/Notifications' {
 export class PetMessageHandler {
   /** Loads a player's whole kennel, or refreshes one kind or one dog of the loaded kennel. */
   static sendReqQueryPetBreedInfo(player_id = playerId(), type = '', index = 0): void {
-    const args = { player_id, type, index };
-    const take = (reply: KennelReply) => {
+    requestFresh('breed_pet/query_pet_info', { player_id, type, index }, (reply) => {
       const kennel = PetManager.getInstance();
       const [kind, another] = reply.pet_list;
       if (type === '' && index === 0) kennel.updateAllPlayerPetBreedData(reply);
       else if (kind?.list.length && !another)
         kennel.updateMultiPlayerPetBreedData(kind.list, reply.player_id);
-    };
-    // After a refusal the kennel would stay wrong until its next change, so the player's own is requested once more.
-    const again = () => requestFresh('breed_pet/query_pet_info', args, take);
-    requestFresh('breed_pet/query_pet_info', args, take, player_id === playerId() ? again : undefined);
+    });
   }
 
   static sendReqUpgradePet(type: string, index: number, hold?: Hold): void {

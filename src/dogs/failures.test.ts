@@ -158,6 +158,6 @@ test('the kennel is up to date although the server has refused to tell it once',
   game.server!.misbehave = inTurn({ kind: 'refuse' });
   game.player.dogs.pop();
   PetMessageHandler.sendReqQueryPetBreedInfo();
-  game.advance(1000);
+  game.advance(3000);
   expect(PetManager.getInstance().getPetListInProxy()).toHaveLength(1);
 });

@@ -158,7 +158,8 @@ test.each([
 });
 
 test.each<[string, Fault, number]>([
-  ['denied', { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } }, 1],
+  // Retried once.
+  ['denied', { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } }, 2],
   // One request, retried after 2, 4, 8, 16 and 32 seconds.
   ['never answered', { kind: 'loseReply' }, 6],
 ])('a reload that is %s does not start further reloads', (_, fault, attempts) => {

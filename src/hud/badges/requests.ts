@@ -1,9 +1,10 @@
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { clock, device } from '#engine';
-import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { RedPoint } from '#player/Badges';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { requestFresh } from '#player/requests/requestFresh';
 
 /** The keys for the next request, in the order in which they were first added. */
 const pendingRedPointQuery = perPlayer(() => new Set<string>());
@@ -23,7 +24,7 @@ function callLaterSendMultiRedPoint(): void {
   const pending = pendingRedPointQuery();
   const type_list = [...pending];
   pending.clear();
-  GameMessageMgr.ask('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint, readQuietly);
+  requestFresh('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint);
 }
 
 function responseMultiGetRedPoint(reply: { red_point_result: Record<string, RedPoint | null> }): void {

@@ -15,13 +15,14 @@ const answered = perPlayer(() => new Map<RequestName | 'amounts', number>());
 
 /**
  * Requests player data, and retries until the server responds. Each retry is a new request: for a resent one the server
- * would replay its first response, which may be out of date.
+ * would replay its first response, which may be out of date. Without `refused`, a refusal is retried once, since the data
+ * would stay wrong until its next change.
  */
 export function requestFresh<N extends RequestName>(
   name: N,
   args: ArgsOf<N>,
   take: (this: PlayerProxy, details: ReplyOf<N>) => unknown,
-  refused: (refusal: Refusal) => void = () => {},
+  refused?: (refusal: Refusal) => void,
   pause = FIRST_PAUSE,
 ): void {
   const player = PlayerProxy.getCurPlayerProxy();
@@ -38,7 +39,8 @@ export function requestFresh<N extends RequestName>(
   const onRefused = (refusal: Refusal) => {
     if (refusal.lost === 'offline') again();
     else if (refusal.lost === 'timeout') clock.once(pause, player, again);
-    else refused(refusal);
+    else if (refused) refused(refusal);
+    else clock.once(FIRST_PAUSE, player, () => requestFresh(name, args, take, () => {}));
   };
   GameMessageMgr.ask(name, args, onReply, {
     needReSend: false,
