@@ -35,9 +35,10 @@ export const visits: Feature = {
   gates: { visit: true, steal_food: ({ player }) => player.dogs.length > 0 },
 
   badges: {
-    [RedPointType.PET_VISIT_RECORD]: ({ player: { guest_book } }) => {
-      const unread_count = guest_book.visits.filter(({ tag }) => tag > guest_book.read_tag).length;
-      return { status: Number(unread_count > 0), cur_data: { unread_count } };
+    [RedPointType.PET_VISIT_RECORD]: ({ player }) => {
+      const { visits, read_tag } = player.guest_book;
+      const unread_count = visits.filter(({ tag }) => tag > read_tag).length;
+      return { status: Number(unread_count > 0), cur_data: { unread_count, last_tag: lastTag(player) } };
     },
   },
 

@@ -6,17 +6,17 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { RedPointType } from '#hud/badges/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 
-/** How many unread visits the last known badge counted. */
-const known = perPlayer((): { unread?: number } => ({}));
+/** The latest visit that the badge has told of. The number of unread ones stops growing when the guest book is full. */
+const known = perPlayer((): { tag?: number } => ({}));
 
 /** A visitor who came just now may have left coins, set off a bell or robbed the bank. */
 export function noticeNewVisits(): void {
   const { cur_data } =
     PlayerProxy.getCurPlayerProxy().badges.redPointsData[RedPointType.PET_VISIT_RECORD] ?? {};
-  const before = known().unread;
-  const unread = Number(cur_data?.unread_count ?? 0);
-  known().unread = unread;
-  if (before === undefined || unread <= before) return;
+  const before = known().tag;
+  const tag = Number(cur_data?.last_tag ?? 0);
+  known().tag = tag;
+  if (before === undefined || tag <= before) return;
   notify('REQ_SYNC_PROP', [T.COIN, T.ALARM_BELL]);
   if (getRunningScene()?.sceneType === SceneEnum.PET_BREED_SCENE) notify('REQ_PET_BANK_INFO');
 }

@@ -301,8 +301,10 @@ it('counts at once what visitors leave and take while the owner is in the yard',
   expect(Math.abs(BreedBank.getInstance().getBankCoin() - stored)).toBeLessThan(5);
 });
 
-it('counts the coins of a like although the owner is elsewhere', async () => {
-  const game = await testGame({ star: 60 });
+it('counts the coins of a like although the owner is elsewhere, with a full guest book', async () => {
+  const visit = { user_id: 'ann', type: VisitRecordType.Like, timestamp: 0, items: [] };
+  const visits = Array.from({ length: 50 }, (_, i) => ({ ...visit, tag: i + 1 }));
+  const game = await testGame({ star: 60, guest_book: { visits, announced_tag: 50, read_tag: 0 } });
   const owner = { server: game.server!, player: game.player };
   grantDog(owner, '1001', 3);
   game.advance(1000);
