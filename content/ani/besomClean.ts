@@ -25,7 +25,7 @@ export default {
   child: [
     { ...puff, compId: 1 },
     { ...puff, compId: 2 },
-    { ...image('game/homeMarks/broom.png', { anchorX: 0.5, anchorY: 0.2, y: -150 }), compId: 3 },
+    { ...image('game/furnishing/broom.png', { anchorX: 0.5, anchorY: 0.2, y: -150 }), compId: 3 },
   ],
   animations: [
     timeline('ani1', {

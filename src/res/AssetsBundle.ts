@@ -118,7 +118,6 @@ export type BundleName = (typeof BUNDLE_NAME)[number];
 /** Bundle files that no page layout references: atlases and animations used from code, and fonts. */
 export const BUNDLE_ASSETS: { readonly [B in BundleName]?: readonly string[] } = {
   HomeAni: [
-    'game/homeMarks.atlas',
     'game/ani/homeExtra.ani',
     'game/ani/homeExtra1.ani',
     'game/ani/homeExtra2.ani',

@@ -17,6 +17,7 @@ import {
   star,
   type Tone,
 } from '../kit';
+import { broom, greenPoint } from './marks';
 
 const lit = (tone: Tone): string => slant(tone.light, tone.base, tone.dark);
 
@@ -162,6 +163,8 @@ const overlay = artSet({
     lid_1: () => picture(280, 150, giftLid(P.red, P.gold)),
     lid_2: () => picture(280, 150, giftLid(P.purple, P.gold)),
     signpost: () => picture(160, 190, signpost()),
+    green_point: () => picture(64, 84, greenPoint()),
+    broom: () => picture(120, 224, broom()),
   },
 });
 

@@ -61,7 +61,7 @@ export class MapMarkers {
   }
 
   private greenPoint(prefix: string, row: TaskPosInfo): Image {
-    const point = this.layer.addChild(new Image(ResManager.getResDir('homeMarks/green_point.png')));
+    const point = this.layer.addChild(new Image(ResManager.getResDir('furnishing/green_point.png')));
     point.anchorX = 0.5;
     point.anchorY = 1;
     point.zOrder = ABOVE_FURNITURE.marker;

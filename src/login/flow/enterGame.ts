@@ -51,9 +51,10 @@ export function loadFirstScene(): void {
   const scene = beginsAtBoard()
     ? AssetsManager.getBundleGroupAssets(boardGroup)
     : [HOME_BACKDROP, ...AssetsManager.getBundleGroupAssets('HOME_BASE')];
-  const welcome = isStoryDue() ? welcomeAssets() : [];
-  // The cover is needed before all of them.
-  loadAll([...AssetsManager.getBundleAssets('SceneAni'), ...scene, ...welcome], {}, () => {});
+  const cover = AssetsManager.getBundleAssets('SceneAni');
+  // The cover is needed before the scene, but the story leaves time for both.
+  if (!isStoryDue()) return loadAll([...cover, ...scene], {}, () => {});
+  loadAll(scene, {}, () => isStoryDue() && loadAll([...cover, ...welcomeAssets()], {}, () => {}));
 }
 
 /** Enters the first scene. */

@@ -52,7 +52,7 @@ export interface TaskListRow {
 
 const Type = TaskListItemType;
 const MOST_ROWS = 4;
-const BROOM = 'homeMarks/broom.png';
+const BROOM = 'furnishing/broom.png';
 /** The gift boxes of a task, an area and a house. */
 export const GIFT_ICONS = ['icons/gift_green.png', 'icons/gift.png', 'icons/gift_purple.png'] as const;
 

@@ -1,7 +1,7 @@
-import { area, artSet, box, ellipse, gloss, line, P, picture, put, slant, solid } from '../kit';
+import { area, box, ellipse, gloss, line, P, put, slant, solid } from '../kit';
 
 /** A pin with a plus, which marks where a step will change something. */
-function greenPoint(): string {
+export function greenPoint(): string {
   const pin = 'M32 78C20 62 6 50 6 32a26 26 0 0 1 52 0C58 50 44 62 32 78Z';
   return (
     solid(pin, slant(P.green.light, P.green.base, P.green.dark), { line: 5, depth: 5 }) +
@@ -12,7 +12,7 @@ function greenPoint(): string {
 }
 
 /** A straw broom, upright. */
-function broom(): string {
+export function broom(): string {
   const straw = 'M42 132h36q20 30 32 78q-50 16 -100 0q12 -48 32 -78Z';
   const strands = line('M48 150q-10 28 -15 56M60 152v58M72 150q10 28 15 56', 3, P.gold.deep, 0.7);
   return (
@@ -21,10 +21,3 @@ function broom(): string {
     put(60, 134, solid(box(-23, -10, 46, 20, 8), P.red.base, { line: 5, depth: 4 }))
   );
 }
-
-export default artSet({
-  pictures: {
-    green_point: () => picture(64, 84, greenPoint()),
-    broom: () => picture(120, 224, broom()),
-  },
-});
