@@ -52,8 +52,9 @@ export function loadFirstScene(): void {
     ? AssetsManager.getBundleGroupAssets(boardGroup)
     : [HOME_BACKDROP, ...AssetsManager.getBundleGroupAssets('HOME_BASE')];
   const cover = AssetsManager.getBundleAssets('SceneAni');
-  // The cover is needed before the scene, but the story leaves time for both.
+  // The cover hides the scene until it has loaded, so it comes first.
   if (!isStoryDue()) return loadAll([...cover, ...scene], {}, () => {});
+  // The scene loads behind the story. If that still plays afterwards, there is time for more.
   loadAll(scene, {}, () => isStoryDue() && loadAll([...cover, ...welcomeAssets()], {}, () => {}));
 }
 
