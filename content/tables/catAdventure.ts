@@ -60,7 +60,7 @@ export default {
   ...rewards({
     30101: { dragonfly: 1 },
     30102: { dragonfly: 1, dart: 1 },
-    [TOP_REWARD]: { coin: 50_000, diamond: 50, dog_ticket: 3 },
+    [TOP_REWARD]: { coin: 20_000, diamond: 20, dog_ticket: 1 },
     30121: { dragonfly: 8, diamond: 50 },
     30122: { dragonfly: 6, diamond: 30 },
     30123: { dragonfly: 5, diamond: 20 },

@@ -76,7 +76,7 @@ export function recordOf(actor: Actor): CatAdventureData {
   };
 }
 
-/** Opens a balloon of the current level: the eagle, or a reward that lifts the cat to the next one. */
+/** Opens a balloon of the current level: the eagle, or a reward. Returns whether it was a reward. */
 export function openBalloon({ server, player: { cat_flight: flight } }: Actor): boolean {
   const row = server.table('cat_adventure/height_reward')[flight.level]!;
   if (server.random.int(0, 9999) < row.iEagleOdds) {
@@ -91,7 +91,6 @@ export function openBalloon({ server, player: { cat_flight: flight } }: Actor): 
   const won = { type: Number(type), amount: parseBalloons(row[column])[0]!.amount };
   flight.rewards = withItem(flight.rewards, won);
   flight.last = [won];
-  flight.level++;
   return true;
 }
 

@@ -26,8 +26,8 @@ import {
   topOf,
 } from './flight';
 
-/** An ordinary player passes about 40 levels a day. */
-const PAR = 280;
+/** An ordinary player rises by about 45 levels a day. */
+const PAR = 315;
 /** Where a guide tells the player that the cat can fly home at any time. */
 const HOME_HINT_LEVEL = 6;
 
@@ -51,7 +51,8 @@ export const catAdventure: Feature = {
     'cat_adventure/start_adventure': (_, session) => {
       if (session.player.cat_flight.level > 0) throw new Refused(textReason(CAT_ELSEWHERE));
       payOne(session, T.DRAGON_FLY, COPTER_NEEDED);
-      session.player.cat_flight = { ...onTheGround(), level: 1 };
+      session.player.cat_flight = onTheGround();
+      rise(session);
       session.player.guide.guide_cat_adventure_start = 1;
       return answer(session);
     },
@@ -62,7 +63,7 @@ export const catAdventure: Feature = {
       if (flight.level >= topOf(session)) throw new Refused(textReason(CAT_ELSEWHERE));
       guide.guide_cat_adventure_click_ballon = 1;
       if (flight.level >= HOME_HINT_LEVEL) guide.guide_cat_adventure_runaway = 1;
-      if (openBalloon(session)) addPoints(session.server, session.player, 'cat_adventure', 1);
+      if (openBalloon(session)) rise(session);
       return answer(session);
     },
 
@@ -70,15 +71,15 @@ export const catAdventure: Feature = {
       const { cat_flight: flight, cat_energy: energy } = session.player;
       requireAt(session, level, AdventureState.FAIL);
       const offered = skipTypeOf(session);
-      if (skip_type !== offered || offered === SkipType.NONE) throw new Refused(textReason(CAT_ELSEWHERE));
-      if (offered === SkipType.PAY) payOne(session, T.DART, DART_NEEDED);
-      if (offered === SkipType.AD) energy.ad_used = true;
+      // The day's ad may not be available, so a dart does as well.
+      const isDart = skip_type === SkipType.PAY && offered === SkipType.AD;
+      if (offered === SkipType.NONE || (skip_type !== offered && !isDart))
+        throw new Refused(textReason(CAT_ELSEWHERE));
+      if (skip_type === SkipType.PAY) payOne(session, T.DART, DART_NEEDED);
+      if (skip_type === SkipType.AD) energy.ad_used = true;
       session.player.guide.guide_cat_adventure_skip = 1;
-      Object.assign(flight, {
-        state: AdventureState.NORMAL,
-        level: flight.level + 1,
-        revives: flight.revives + 1,
-      });
+      Object.assign(flight, { state: AdventureState.NORMAL, revives: flight.revives + 1 });
+      rise(session);
       return answer(session);
     },
 
@@ -104,6 +105,12 @@ export const catAdventure: Feature = {
     },
   },
 };
+
+/** Lifts the cat by a level, which counts for the ranking. */
+function rise({ server, player }: Actor): void {
+  player.cat_flight.level++;
+  addPoints(server, player, 'cat_adventure', 1);
+}
 
 /** Refuses what was sent for another level, such as a second tap. */
 function requireAt({ player: { cat_flight } }: Actor, level: unknown, state: AdventureState): void {

@@ -104,11 +104,13 @@ const balloon = ([x, y]: readonly [number, number], i: number): Piece =>
     ),
   );
 
-const mark = box(
-  { var: 'degreeMark', visible: false },
-  image('game/common/plate_gold.png', { x: 20, y: -18, width: 76, height: 36 }),
-  label('heading', '', { name: 'degreeText', x: 24, y: -18, width: 68, height: 36, fontSize: 20, align: 'center', valign: 'middle' }),
-);
+/** A plate that names a height. */
+const heightPlate = (x: number, y: number, text: Props<'Label'>): Piece[] => [
+  image('game/common/plate_gold.png', { x, y, width: 76, height: 36 }),
+  label('heading', '', { x: x + 4, y, width: 68, height: 36, fontSize: 20, align: 'center', valign: 'middle', ...text }),
+];
+
+const mark = box({ var: 'degreeMark', visible: false }, ...heightPlate(20, -18, { name: 'degreeText' }));
 
 /** The height on a bar at the left edge, which scrolls as the cat rises. The top's reward lies above it. */
 const height: Piece = {
@@ -153,6 +155,7 @@ const flight = box(
   ),
   height,
   slot({ var: 'boxFinalAward', x: 6, y: 238, width: 88, height: 88 }, { side: 58 }, { fontSize: 19, right: 12, bottom: 12 }),
+  ...heightPlate(96, 264, { var: 'labTop' }),
   mark,
   moved(FLYING, image('game/catAdventure/fly.png', { var: 'main_cat', x: 345, y: 860, width: 300, height: 365, anchorX: 0.45, anchorY: 1 })),
   callout('dialogTxt', { x: 452, y: 560, width: 236 }),

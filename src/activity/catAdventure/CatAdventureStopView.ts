@@ -16,7 +16,7 @@ import {
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import type { Button } from '#engine';
+import type { Node } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
@@ -38,14 +38,18 @@ import { amountIn } from './rules';
 import type { CatAdventureData } from './wire';
 
 const THROTTLE = 500;
-/** The window's height without the ways to drive the eagle away. */
-const TOP_HEIGHT = 740;
+/** The window's height with one way to drive the eagle away, and without any. */
+const [EAGLE_HEIGHT, TOP_HEIGHT] = [900, 740];
+/** Where the first way is in its box, and how far below it a second one is. */
+const [FIRST_WAY, WAYS_APART] = [74, 94];
 const CAT_SCALE = 0.74;
 const AD_LOG = { page: 'catAdventureView', control: 'revive btn', type: WatchADType.CAT_ADVENTURE_AD };
 
 /** Where a flight stops: the eagle can be driven away, or the rewards are taken home. */
 export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventure.CatAdventureStopUI {
   private flight?: CatAdventureData;
+  /** Whether the player hasn't seen the ad to its end, or none was available. Then a dart does as well. */
+  private adFailed = false;
   private readonly rewards = this.BiglistGoods.onRender(this, (cell, item: ItemAmount) => {
     showRewardItem(cell, item);
   });
@@ -54,11 +58,17 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     super.init();
     this.loop.play(0, true);
     applyAdIconSwitch(this.btnReviveAd.getChildByName('iconWatch')!);
-    for (const button of [this.btnReviveFree, this.btnReviveAd, this.btnReviveItem])
-      button.onClick(this, () => this.onBtnRevive(button), { throttle: THROTTLE });
+    this.btnReviveFree.onClick(this, () => this.revive(SkipType.FREE), { throttle: THROTTLE });
+    this.btnReviveAd.onClick(this, this.watchAd, { throttle: THROTTLE });
+    this.btnReviveItem.onClick(this, this.throwDart, { throttle: THROTTLE });
     const close = () => closeView(CatAdventureStopView);
-    const goHome = () => sendReqRunAway([this.btnHome, this.boxRevive], close);
+    const goHome = () => sendReqRunAway(this.ways, close);
     this.btnHome.onClick(this, goHome, { throttle: THROTTLE });
+  }
+
+  /** Whatever ends the stop. */
+  private get ways(): Node[] {
+    return [this.boxRevive, this.btnHome];
   }
 
   show(flight: CatAdventureData): void {
@@ -82,8 +92,11 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     this.itemNun.text = amountIn(activity_items, T.DART);
     this.btnReviveFree.visible = skip_type === SkipType.FREE;
     this.btnReviveAd.visible = skip_type === SkipType.AD;
-    this.btnReviveItem.visible = skip_type === SkipType.PAY || skip_type === SkipType.NONE;
+    const hasBoth = skip_type === SkipType.AD && this.adFailed;
+    this.btnReviveItem.visible = hasBoth || skip_type === SkipType.PAY || skip_type === SkipType.NONE;
     this.btnReviveItem.gray = skip_type === SkipType.NONE;
+    this.btnReviveItem.top = FIRST_WAY + (hasBoth ? WAYS_APART : 0);
+    this.clickArea.height = EAGLE_HEIGHT + (hasBoth ? WAYS_APART : 0);
     if (!isNew) return;
     sendActionStatistic('PageView', 'eagle_occur');
     const telvo = TelvoMgr.getInstance();
@@ -109,32 +122,34 @@ export class CatAdventureStopView extends ui.game.operatingActivities.CatAdventu
     this.btnHome.label = getTextById(home);
   }
 
-  private onBtnRevive(button: Button): void {
+  private throwDart(): void {
     const { skip_type, activity_items } = this.flight!;
-    if (skip_type === SkipType.FREE) this.revive(button);
-    else if (skip_type === SkipType.AD) this.watchAd(button);
-    else if (skip_type === SkipType.PAY && amountIn(activity_items, T.DART) > 0) this.revive(button);
-    else if (skip_type === SkipType.PAY) {
-      tip(DART_NEEDED, 'not enough darts');
-      notify('SHOW_LITTLE_ACTIVITY_SHOP', Little_Activity_Id.cat_adventure);
-    }
+    if (skip_type === SkipType.NONE) return;
+    if (amountIn(activity_items, T.DART) > 0) return this.revive(SkipType.PAY);
+    tip(DART_NEEDED, 'not enough darts');
+    notify('SHOW_LITTLE_ACTIVITY_SHOP', Little_Activity_Id.cat_adventure);
   }
 
-  private watchAd(button: Button): void {
-    watchAd({ pos: AD_POS.CAT_ADVENTURE_AD, hold: [button, this.btnHome], log: AD_LOG }, () =>
-      this.revive(button),
+  private watchAd(): void {
+    const skipped = () => {
+      if (this.destroyed) return;
+      this.adFailed = true;
+      this.show(this.flight!);
+    };
+    watchAd({ pos: AD_POS.CAT_ADVENTURE_AD, hold: this.ways, log: AD_LOG, skipped }, () =>
+      this.revive(SkipType.AD),
     );
   }
 
-  private revive(hold: Button): void {
-    const { skip_type, level } = this.flight!;
+  private revive(skip_type: SkipType): void {
+    const { level } = this.flight!;
     const flyOn = (data: CatAdventureData) => {
       notify('PLAY_EFFECT', 'ui_dog_walkdone');
       syncItems(data.activity_items);
       notify('UPDATE_CAT_ADVENTURE_VIEW', data);
     };
     sendFlight('cat_adventure/skip_level', { skip_type, level }, flyOn, {
-      hold: [hold, this.btnHome],
+      hold: this.ways,
       onRefused: reloadFlight,
     });
   }

@@ -53,6 +53,7 @@ export class CatAdventureView extends ui.game.operatingActivities.CatAdventure.C
     this.fly_loop.play(0, true);
     const [prize] = getRewardContentByRewardId(args()?.CAT_ADVENTURE_FINAL_REWARD_ID ?? 0);
     if (prize) showRewardItem(this.boxFinalAward, prize);
+    this.labTop.text = metres(top());
     showRoundTime(this.activityTime, Little_Activity_Id.cat_adventure);
   }
 

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import { type Handler, type Node, stage } from '#engine';
+import { type Handler, type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { getChildEx } from '#scene/lookup';
@@ -11,6 +11,8 @@ import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
+import { ActivityRankView } from '../framework/ranks/ActivityRankView';
 import { ActivityShopView } from '../framework/shop/ActivityShopView';
 import { enterActivity } from '../framework/testing';
 import { Little_Activity_Id } from '../framework/wire';
@@ -105,6 +107,36 @@ test('the eagle is driven away for nothing, for an ad and for a dart, and then t
   expect([closeAward(), findView(CatAdventureStopView)]).toEqual([[{ type: T.COIN, amount: 50 }], null]);
 });
 
+test('every metre on the sign counts for the ranking', async () => {
+  const view = await enter();
+  press(view.btnStartAdventure);
+  hideEagle(false);
+  press(balloon(view, 1), CLIMB);
+  hideEagle(true);
+  press(balloon(view, 1), CLIMB);
+  press(findView(CatAdventureStopView)!.btnReviveFree, CLIMB);
+  tap(findView(ActivityControlView)!.btnRank);
+  game.advance(1000);
+  const { rankMe } = findView(ActivityRankView)!;
+  const score = rankMe.getChildByName<Label>('labelStarNum')!.text;
+  expect({ sign: view.labHeight.text, score }).toEqual({ sign: '30米', score: '30米' });
+});
+
+test('after an ad that didn’t play, a dart drives the eagle away, and the ad is left for the next one', async () => {
+  await enter({ level: 3, state: AdventureState.FAIL, revives: 1 }, { bag: { [T.DART]: 1 } });
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, __, skipped) => skipped?.());
+  const stop = findView(CatAdventureStopView)!;
+  expect(stop.btnReviveItem.visible).toBe(false);
+  press(stop.btnReviveAd);
+  press(stop.btnReviveItem, CLIMB);
+  const { bag, cat_flight, cat_energy } = game.player;
+  expect({ darts: bag[T.DART], level: cat_flight.level, adUsed: cat_energy.ad_used }).toEqual({
+    darts: 0,
+    level: 4,
+    adUsed: false,
+  });
+});
+
 test('an eagle that comes while the player leaves doesn’t follow them', async () => {
   const view = await enter({ level: 3 });
   hideEagle(true);
@@ -133,7 +165,7 @@ test('the top’s reward is paid with everything else', async () => {
   hideEagle(false);
   press(balloon(view, 0), CLIMB);
   press(findView(CatAdventureStopView)!.btnHome);
-  expect(closeAward()).toEqual(expect.arrayContaining([{ type: T.DIAMOND_ITEM_TYPE, amount: 50 }]));
+  expect(closeAward()).toEqual(expect.arrayContaining([{ type: T.DIAMOND_ITEM_TYPE, amount: 20 }]));
 });
 
 test('a flight that was left goes on where it was, without the eagle’s window over other pages', async () => {

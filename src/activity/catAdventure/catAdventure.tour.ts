@@ -1,10 +1,12 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { CatAdventureStopView } from './CatAdventureStopView';
 import { CatAdventureView } from './CatAdventureView';
 import { AdventureState } from './enums';
 
@@ -43,6 +45,12 @@ export default {
   },
   'activity/cat/eagle': async () => {
     await enter({ level: 22, state: AdventureState.FAIL, revives: 1 });
+  },
+  'activity/cat/noAd': async () => {
+    const game = await enter({ level: 22, state: AdventureState.FAIL, revives: 1 });
+    sdkPlatform()!.reqWatchAd = (_, __, skipped) => skipped?.();
+    tap(findView(CatAdventureStopView)!.btnReviveAd);
+    await game.advance(500);
   },
   'activity/cat/top': async () => {
     await enter({ level: 30 });
