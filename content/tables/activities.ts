@@ -1,4 +1,3 @@
-import type {} from '#activity/framework/tables';
 import type { Tables } from '#config/Tables';
 
 /** Each activity adds its rows in a file of its own. */

@@ -1,4 +1,3 @@
-import type {} from '#activity/adoption/tables';
 import type { ActivityInfo } from '#activity/framework/tables';
 import type { Tables } from '#config/Tables';
 import { GRADES } from '../art/dogs/breeds';

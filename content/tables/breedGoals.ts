@@ -1,5 +1,4 @@
 import type { TableName, Tables } from '#config/Tables';
-import type {} from '#dogs/achievements/rules';
 import { breeds, type DogKind, GRADES, TRAITS } from '../art/dogs/breeds';
 import type { Words, Written } from '../Words';
 

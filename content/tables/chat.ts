@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#social/model/wire';
 import { dress } from '../dress';
 
 const STICKERS = [1, 2, 3, 4, 5, 6, 7, 8];

@@ -1,5 +1,4 @@
 import type { TableName, Tables } from '#config/Tables';
-import type {} from '#dogs/giftPack/wire';
 import { forCash, type Goods } from '../goods';
 import { items } from '../items';
 import type { Written } from '../Words';

@@ -1,5 +1,4 @@
 import type { TableName, Tables } from '#config/Tables';
-import type {} from '#dogs/stalls/wire';
 import { items } from '../items';
 import type { Words, Written } from '../Words';
 

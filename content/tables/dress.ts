@@ -1,7 +1,6 @@
 import { ITEM_KIND } from '#config/ITEM_KIND';
 import type { ItemRow } from '#config/items';
 import type { Tables } from '#config/Tables';
-import type {} from '#hud/heads/HeadCommand';
 import { dress } from '../dress';
 import type { Written } from '../Words';
 

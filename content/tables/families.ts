@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#family/wire';
 import { rewards } from '../rewards';
 
 /** What a family unlocks by the coins that its members earn in a day. A player earns about 170,000. */

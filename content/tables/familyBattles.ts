@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#family/battle/wire';
 import { rewards } from '../rewards';
 
 /** What a player gets for passing this share of the others in a peak battle. */

@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#family/gifts/wire';
 import { rewards } from '../rewards';
 
 /**

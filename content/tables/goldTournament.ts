@@ -1,4 +1,3 @@
-import type {} from '#compete/goldTournament/wire';
 import type { Tables } from '#config/Tables';
 import { rewards } from '../rewards';
 

@@ -1,5 +1,4 @@
 import type { TableName, Tables } from '#config/Tables';
-import type {} from '#home/pets/tables';
 import { animationId, FOODS, type Food, MAP_PETS, type Pose } from '../homePets';
 import type { Words, Written } from '../Words';
 

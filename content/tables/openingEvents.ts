@@ -1,5 +1,4 @@
 import { FUNDS, PASS_GOODS } from '#activity/opening/rules';
-import type {} from '#activity/opening/tables';
 import type { Tables } from '#config/Tables';
 import { clothesId } from '../art/clothes/outfits';
 import { dress } from '../dress';

@@ -1,4 +1,3 @@
-import type {} from '#config/places';
 import type { TableName, Tables } from '#config/Tables';
 import type { Written } from '../Words';
 

@@ -1,4 +1,3 @@
-import type {} from '#activity/returning/wire';
 import type { Tables } from '#config/Tables';
 import { forCash, type Goods } from '../goods';
 import { packLook } from '../packs';

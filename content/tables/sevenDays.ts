@@ -1,4 +1,3 @@
-import type {} from '#activity/sevenDays/tables';
 import { RoundDog } from '#activity/sevenDays/wire';
 import type { Tables } from '#config/Tables';
 import { rewards } from '../rewards';

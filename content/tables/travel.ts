@@ -1,6 +1,5 @@
 import type { TableName, Tables } from '#config/Tables';
 import { MAX_PET_EXP } from '#home/pets/travel/rules';
-import type {} from '#home/pets/travel/tables';
 import { rewards } from '../rewards';
 import { EMERGENCIES, POSTCARDS } from '../travelStories';
 import { AREA_PLACES, GEAR, type Place, photoPath, TRIP_PLACES } from '../travels';

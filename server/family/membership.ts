@@ -11,7 +11,6 @@ import {
   TOO_MANY_APPLICATIONS,
 } from '#config/TextId';
 import { FamilyOptionType, FamilyPost, FamilyRet } from '#family/enums';
-import type {} from '#family/wire';
 import { text } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';

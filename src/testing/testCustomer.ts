@@ -1,8 +1,6 @@
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import type { PriceTagNode } from '#market/parts/PriceTag';
-import type { BaseUIView, PageClass } from '#scene/view/BaseUIView';
-import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { allowPayments } from './payments';
 import { type TestGame, testGame } from './testGame';
@@ -13,13 +11,6 @@ export async function testCustomer(state: Partial<PlayerState> = {}): Promise<Te
   allowPayments(game);
   game.advance(2000);
   return game;
-}
-
-/** Waits until a page has opened. */
-export function opened<V extends BaseUIView>(game: TestGame, Page: PageClass<V>): V {
-  game.until(() => findView(Page)?.visible === true);
-  game.advance(600);
-  return findView(Page)!;
 }
 
 export function tapShopButton(game: TestGame): void {

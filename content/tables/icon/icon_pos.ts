@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#hud/entries/groups';
 import type { EntryName } from '#scene/view/entryNames';
 
 const inOrder = (...names: EntryName[]) =>

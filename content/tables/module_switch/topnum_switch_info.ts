@@ -1,5 +1,4 @@
 import type { Tables } from '#config/Tables';
-import type {} from '#hud/currency/counters';
 
 const usual = { iShowStar: 1, iShowDogFood: 2, iShowCoin: 3, iShowDiamond: 0 };
 

@@ -11,7 +11,6 @@ import {
   traitWorth,
 } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
-import type {} from '#dogs/room/wire';
 import { text, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
 import { isNeighbour } from '#server/neighbours/rivals';

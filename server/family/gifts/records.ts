@@ -1,4 +1,4 @@
-import type { FamilyGift } from '#scene/view/ViewCommand';
+import type { FamilyGift } from '#family/gifts/wire';
 import type { Actor } from '#server/Feature';
 import { addPoints, isNeighbour } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';

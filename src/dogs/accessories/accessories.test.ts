@@ -11,7 +11,6 @@ import { guideFlagsDone } from '#server/hud/guides/progress';
 import type { PlayerState } from '#server/State';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
-import { opened } from '#testing/testCustomer';
 import type { TestGame } from '#testing/testGame';
 import { testYard, yardHub } from '#testing/testYard';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
@@ -28,7 +27,7 @@ const DOGS = [{ type: '1001', evaluate: 7 }];
 afterEach(() => stage.destroyChildren());
 
 function dismissReward(game: TestGame): void {
-  opened(game, CommonGetAwardView).closeView();
+  game.opened(CommonGetAwardView).closeView();
   game.advance(1100);
 }
 
@@ -41,7 +40,7 @@ function refuseOnce({ server }: TestGame, sub: string): void {
 async function openToys(state: Partial<PlayerState> = {}) {
   const game = await testYard(DOGS, { star: 250, diamond_cnt: 1000, ...state });
   tap(yardHub().boxAccessories);
-  const view = opened(game, DogAccessoryShopView);
+  const view = game.opened(DogAccessoryShopView);
   dismissReward(game);
   tap(view.btnRight);
   dismissReward(game);
@@ -66,7 +65,7 @@ test('ten draws take the tickets and diamonds for the rest, then show new and up
   tap(view.btnLeft);
   expect(view.showKind).toBe('toy');
 
-  const page = opened(game, DogAccessoryUpgradeView);
+  const page = game.opened(DogAccessoryUpgradeView);
   game.advance(2000);
   expect([page.listNew.visible, page.labNumUp.text, page.priceSum]).toEqual([
     true,
@@ -81,7 +80,7 @@ test('ten draws take the tickets and diamonds for the rest, then show new and up
   game.advance(1100);
 
   tap(view.btnBook);
-  const { numSum, numValue } = opened(game, DogAccessoryCollectionView);
+  const { numSum, numValue } = game.opened(DogAccessoryCollectionView);
   expect([numSum.text, numValue.text]).toEqual(['2/10', '25,000']);
 });
 
@@ -96,7 +95,7 @@ test('a failed draw gives the buttons back and recounts the tickets, and closing
   tap(view.buyBtn1);
   game.advance(300);
   tap(view.btnClose);
-  expect(opened(game, DogAccessoryUpgradeView).labNumUp.text).toBe('(+5,000)');
+  expect(game.opened(DogAccessoryUpgradeView).labNumUp.text).toBe('(+5,000)');
   expect([view.isRolling, game.player.bag[T.TOY_TICKET]]).toEqual([false, 1]);
 });
 
@@ -112,7 +111,7 @@ test('a roll is paid once and shown once when the connection breaks', async () =
 test('the ticket shop sells 1 to 20 tickets of the kind that is shown', async () => {
   const { game, view } = await openToys({ diamond_cnt: 5000 });
   tap(view.imgTicket.getChildByName('add_gems_btn'));
-  const shop = opened(game, DogAccessoryTicketShopView);
+  const shop = game.opened(DogAccessoryTicketShopView);
   tap(shop.btnLeft);
   expect(shop.labPrice.text).toBe('120');
   for (let i = 0; i < 25; i++) tap(shop.btnRight);
@@ -127,7 +126,7 @@ test.each([false, true])(
     const { game, view } = await openToys();
     allowPayments(game);
     tap(view.btnMsg);
-    const pack = opened(game, DogAccessoryGiftView).boxDiamond.getChildByName('boxDiamond03');
+    const pack = game.opened(DogAccessoryGiftView).boxDiamond.getChildByName('boxDiamond03');
     tap(pack.getChildByName('btnBuy'));
     const { push } = game.server!;
     if (isLost) game.server!.push = () => {};
@@ -144,8 +143,8 @@ test('an introduction holds the entry checks until the draw page is closed, and 
   const guide = { ...guideFlagsDone, guide_dog_accessory: 0, guide_dog_toy: 0 };
   const game = await testYard(DOGS, { star: 250, guide });
   const checksDone = recordNotifications('START_TRIGGER_GUIDE');
-  tap(opened(game, DogAccessoryGuideView).btnSure);
-  const view = opened(game, DogAccessoryShopView);
+  tap(game.opened(DogAccessoryGuideView).btnSure);
+  const view = game.opened(DogAccessoryShopView);
   dismissReward(game);
   tap(view.btnRight);
   dismissReward(game);
@@ -155,7 +154,7 @@ test('an introduction holds the entry checks until the draw page is closed, and 
   expect([findView(DogAccessoryGuideView), checksDone.length]).toEqual([null, 1]);
 
   notify('SWITCH_SCENE', { from: SceneEnum.PET_BREED_SCENE, to: SceneEnum.PET_BREED_SCENE });
-  const toyGuide = opened(game, DogAccessoryGuideView);
+  const toyGuide = game.opened(DogAccessoryGuideView);
   checksDone.length = 0;
   refuseOnce(game, 'open_kind');
   tap(toyGuide.btnSure);

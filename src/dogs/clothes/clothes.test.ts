@@ -9,7 +9,6 @@ import { giveClothes } from '#server/dogs/clothes/wardrobe';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { testYard, yardHub, yardScene } from '#testing/testYard';
 import { PetClothesImage } from '../components/PetClothesImage';
 import { DrawPetClothesView } from './DrawPetClothesView';
@@ -26,7 +25,7 @@ async function openPage(clothes: number[] = [], state: Partial<PlayerState> = {}
   const ticket = vi.spyOn(game.server!.random, 'int').mockReturnValue(9999);
   vi.spyOn(game.server!.random, 'weighted').mockImplementation((prizes) => prizes[1]);
   tap(yardHub().boxPetClothes);
-  const view = opened(game, DrawPetClothesView);
+  const view = game.opened(DrawPetClothesView);
   const draw = () => {
     tap(view.btnDraw);
     game.advance(3500);
@@ -55,7 +54,7 @@ test('clothes that are drawn are revealed, and raise the worth of their kind', a
   const { price } = game.player.dogs[0]!;
   ticket.mockReturnValue(100);
   draw();
-  const reveal = opened(game, GetPetClothesView);
+  const reveal = game.opened(GetPetClothesView);
   game.advance(2000);
   expect([reveal.price, reveal.imgDog.clothesId]).toEqual([price + 10_000, 65101]);
 });
@@ -73,7 +72,7 @@ test('a spin refuses other tabs, and closing the page during it keeps the prize 
   tap(view.btnClose);
   game.advance(1000);
   notify('OPEN_DRAW_PET_CLOTHES_VIEW', { type: '1002' });
-  const again = opened(game, DrawPetClothesView);
+  const again = game.opened(DrawPetClothesView);
   expect([again.labPrice.text, again.imgDog.clothesId]).toEqual(['80', 65201]);
   expect(PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.WHITE_BONE_SS)).toBe(2);
 });
@@ -116,7 +115,7 @@ test('two identical clothes are composed once, and the result is picked for the 
   expect(picks.map((slots) => slots.filter(Boolean).length)).toEqual([1, 1, 2, 2, 1, 2]);
   tap(view.btnCompose);
   tap(view.btnCompose);
-  opened(game, GetPetClothesView);
+  game.opened(GetPetClothesView);
   expect(game.player.clothes.wardrobe).toEqual([65101, 65201, 65102]);
   expect([view.imgModel.clothesId, view.slot2.visible, game.player.dogs[0]!.clothes_id]).toEqual([
     65102,

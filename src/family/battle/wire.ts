@@ -1,5 +1,4 @@
 import type { ItemAmount } from '#config/items';
-import type {} from '#config/Tables';
 import type { NoArgs } from '#net/Requests';
 import type { FamilyPkMode, FamilyPkStatus } from '../enums';
 

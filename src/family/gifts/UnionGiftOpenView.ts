@@ -3,13 +3,12 @@ import type { ItemAmount } from '#config/items';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import type { FamilyGift } from '#scene/view/ViewCommand';
 import * as ui from '#ui/pages';
 import { showGoods } from '#ui/reward/showItems';
 import { sendGetFamilyLivenessGift } from './requests';
 import { rewardKeyOf } from './rules';
 import { showGiver } from './showGiver';
-import { GiftSource } from './wire';
+import { type FamilyGift, GiftSource } from './wire';
 
 /** The distance between two rewards. */
 const SLOT = 130;

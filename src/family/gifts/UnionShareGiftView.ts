@@ -8,7 +8,6 @@ import { RedPointType } from '#hud/badges/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { entries } from '#scene/entries';
-import type { FamilyGift } from '#scene/view/ViewCommand';
 import * as ui from '#ui/pages';
 import { showRankedRow } from '#ui/showRankedRow';
 import { FamilyPost } from '../enums';
@@ -17,7 +16,7 @@ import { spread } from '../spread';
 import { queryLivenessData, sendGetFamilyLivenessGift, sendQueryFamilyLivenessRank } from './requests';
 import { FREE_GIFT } from './rules';
 import { showGiver } from './showGiver';
-import { type GiftRankRow, GiftSource } from './wire';
+import { type FamilyGift, type GiftRankRow, GiftSource } from './wire';
 
 /** From how many gifts on they can be opened at once. */
 const MANY = 4;

@@ -7,10 +7,13 @@ import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { askFamily, type FamilyOptions } from '../model/askFamily';
 import { FamilyProxy } from '../model/FamilyProxy';
-import { BuyGiftRet, type GiftRankRow, GiftSource } from './wire';
+import { BuyGiftRet, type FamilyGift, type GiftRankRow, GiftSource } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
+    SHOW_UNION_SHARE_GIFT: void;
+    SHOW_UNION_GIFT_SHOP: void;
+    SHOW_UNION_GIFT_OPEN: FamilyGift;
     /** The family's gifts for the player have been loaded. */
     UPDATE_UNION_SHARE_GIFT_BTN: void;
     /** Some of them have been opened. */

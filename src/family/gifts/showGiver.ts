@@ -1,7 +1,7 @@
 import { Now } from '#core/serverTime';
-import type { FamilyGift } from '#scene/view/ViewCommand';
 import type { PlayerHeadBox } from '#ui/components/PlayerHeadBox';
 import { showHead } from '#ui/components/showHead';
+import type { FamilyGift } from './wire';
 
 /** Shows who gave a gift, without a frame that has expired. Without `player_id`, a tap opens no card. */
 export function showGiver(head: PlayerHeadBox, gift: FamilyGift, player_id = gift.user_id): void {

@@ -1,7 +1,5 @@
 import type { ItemAmount } from '#config/items';
-import type {} from '#config/Tables';
 import type { NoArgs } from '#net/Requests';
-import type { FamilyGift } from '#scene/view/ViewCommand';
 import type { FamilyPost } from '../enums';
 
 /** Where a gift was opened: on its own page, or together with all others. */
@@ -28,6 +26,18 @@ export interface GiftRankRow {
   post: FamilyPost;
   gender: number;
   month_card_lv: number;
+}
+
+/** A gift that waits to be opened, and who gave it. */
+export interface FamilyGift {
+  icon: string;
+  name: string;
+  expire_date: number;
+  avatar: string;
+  avatar_ext_param: number;
+  user_id: string;
+  reason: string;
+  tag: string;
 }
 
 export interface FamilyGifts {

@@ -3,8 +3,8 @@ import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { notify } from '#core/GameFacade';
 import { perPlayer } from '#core/playerChange';
 import { PlayerProxy } from '#player/PlayerProxy';
-import type { FamilyGift } from '#scene/view/ViewCommand';
 import { FamilyPost } from '../enums';
+import type { FamilyGift } from '../gifts/wire';
 import type {
   FamilyApplicantInfo,
   FamilyInfo,

@@ -2,7 +2,6 @@ import { notify } from '#core/GameFacade';
 import { type AskOptions, GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { ArgsOf, Refusal, ReplyOf, RequestName } from '#net/Requests';
 import { FamilyRet } from '../enums';
-import type {} from '../notifications';
 import { FamilyProxy } from './FamilyProxy';
 
 /** A refusal by the server says why in `ret_code`. It is missing if the request was lost. */

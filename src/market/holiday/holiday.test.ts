@@ -8,7 +8,7 @@ import { guideProxy } from '#hud/guide/GuideProxy';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { intercept } from '#testing/notifications';
 import { cancelOrder, payOrder } from '#testing/payments';
-import { opened, tapPrice, testCustomer } from '#testing/testCustomer';
+import { tapPrice, testCustomer } from '#testing/testCustomer';
 import { CommonGiftView } from './CommonGiftView';
 
 test('a holiday pack is sold during its holiday, once; its pop-up closes however the payment ends', async () => {
@@ -22,7 +22,7 @@ test('a holiday pack is sold during its holiday, once; its pop-up closes however
   for (const answer of [cancelOrder, payOrder]) {
     game.advance(1500);
     tap(controlBar().boxHolidayGift);
-    const view = opened(game, CommonGiftView);
+    const view = game.opened(CommonGiftView);
     tapPrice(view.boxPrice);
     answer(game);
     expect(view.destroyed).toBe(true);

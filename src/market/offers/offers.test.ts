@@ -12,7 +12,7 @@ import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { cancelOrder, payOrder } from '#testing/payments';
-import { opened, tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
+import { tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
 import type { TestGame } from '#testing/testGame';
 import { nowInSeconds } from '../marketState';
 import { MarketGoodType as Need } from '../marketTypes';
@@ -70,7 +70,7 @@ test('a cancelled payment leaves the offer open; a paid one ends the run; the ca
   intercept('COMMON_GET_AWARD');
   const get_callback = vi.fn();
   check_show_flash_sale_gift(Need.SINGLE_DOGFOOD, [], { get_callback });
-  const { boxPrice } = opened(game, PopFlashSaleView);
+  const { boxPrice } = game.opened(PopFlashSaleView);
   tapPrice(boxPrice);
   cancelOrder(game);
   tapPrice(boxPrice);
@@ -149,7 +149,7 @@ test('a training pack lies below the shop, and a lack of diamonds leads from it 
   intercept('COMMON_GET_AWARD');
   for (const title of [null, '闪亮礼包']) {
     notify('POP_UPGRADE_GIFT', { type: '1001', index: 1, level: 25, poping_type: 2 });
-    const popup = opened(game, PopFlashSaleView);
+    const popup = game.opened(PopFlashSaleView);
     expect(popup.zOrder).toBe(UI_ZORDER_POPUP + 109);
     tapPrice(popup.boxPrice);
     expect([shown(), game.player.diamond_cnt]).toEqual([title, 40]);
@@ -161,7 +161,7 @@ test('the shop button lists the gifts on offer, until each is bought or over', a
   intercept('COMMON_GET_AWARD');
   for (const id of [3330, 3120]) pop_gift_change_info(id);
   tapShopButton(game);
-  const list = opened(game, FlashSaleListView);
+  const list = game.opened(FlashSaleListView);
   const ids = () => [...list.cells.values()].map(({ id }) => id);
   expect(ids()).toEqual([3120, 3330]);
   tapPrice([...list.cells.keys()][0]!.getChildByName('boxPrice'));

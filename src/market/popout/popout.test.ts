@@ -5,7 +5,7 @@ import { controlBar } from '#hud/control/testing';
 import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
-import { opened, testCustomer } from '#testing/testCustomer';
+import { testCustomer } from '#testing/testCustomer';
 import { PopoutMarketView } from './PopoutMarketView';
 
 test('a valuable dog opens pages whose gifts are sold once each, for an hour', async () => {
@@ -16,7 +16,7 @@ test('a valuable dog opens pages whose gifts are sold once each, for an hour', a
   game.ask('market/query_pop_market_icon', {});
   game.advance(1100);
   tap(controlBar().boxNewGift);
-  const view = opened(game, PopoutMarketView);
+  const view = game.opened(PopoutMarketView);
   expect([view.shown, view.btnLeft.visible, view.text01.text]).toEqual([
     '104',
     false,
@@ -60,6 +60,6 @@ test('a ticket won on the clothes wheel opens the clothes page', async () => {
   game.ask('backyard_pet_clothes/backyard_pet_clothes_draw_lottery', { channel: 0, pet_type: 1001 });
   game.advance(1100);
   tap(controlBar().boxNewGift);
-  const view = opened(game, PopoutMarketView);
+  const view = game.opened(PopoutMarketView);
   expect([view.shown, view.text01.text]).toEqual(['105', expect.stringContaining('服装')]);
 });

@@ -11,7 +11,7 @@ import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
-import { opened, tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
+import { tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { getCellItems, getGiftGoodType } from '../goods/contents';
 import { nowInSeconds } from '../marketState';
@@ -24,7 +24,7 @@ test('a pack that is sold out leaves the shop, with its title, until the next da
   const game = await testCustomer();
   intercept('COMMON_GET_AWARD');
   tapShopButton(game);
-  const shop = opened(game, MarketView);
+  const shop = game.opened(MarketView);
   expect(shop.cur_box).toBe('boxVip');
   tap(shop.btnGoods);
   for (const id of [2101, 2103]) {
@@ -54,7 +54,7 @@ test('the shop opens at its cards when the player’s has expired, but never ove
   game.advance(4000);
   expect(findView(MarketView)).toBeNull();
   closeView(StarBuffView);
-  const shop = opened(game, MarketView);
+  const shop = game.opened(MarketView);
   expect(shop.cur_box).toBe('boxVip');
 });
 
@@ -63,7 +63,7 @@ test('the shop asks a player who has become rich for diamonds, and one who no lo
   for (const diamond_cnt of [5000, 0]) {
     Object.assign(game.player, { diamond_cnt });
     notify('SHOW_MARKET_VIEW', 'boxGoods');
-    const shop = opened(game, MarketView);
+    const shop = game.opened(MarketView);
     const card = shop.boxWeekCard.getChildByName('boxButtons').getChildByName('boxPrice');
     expect([
       shop.goods.cells.has(2101),
@@ -79,7 +79,7 @@ test('a shop without payments has only goods for diamonds, and asks before it se
   const game = await testCustomer({ diamond_cnt: 50 });
   sdkPlatform()!.testPayment = undefined;
   notify('DIRECT_TO_GOOD_TITLE', MarketGoodType.SINGLE_DOGFOOD);
-  const shop = opened(game, MarketView);
+  const shop = game.opened(MarketView);
   expect([shop.boxTabs.visible, [...shop.goods.cells.keys()].slice(0, 2)]).toEqual([false, [2102, 2201]]);
   expect(shop.boxGoods.scrollValue).toBeGreaterThan(0);
   tap(shop.goods.cells.get(2301)!.node);
@@ -98,7 +98,7 @@ test('a shop without payments has only goods for diamonds, and asks before it se
 test('a diamond pack shows its first bonus until it has been bought', async () => {
   const game = await testCustomer();
   notify('SHOW_MARKET_VIEW', 'boxGems');
-  const cell = opened(game, MarketView).boxGems.getChildByName('gems2');
+  const cell = game.opened(MarketView).boxGems.getChildByName('gems2');
   const bonus = () => cell.getChildByName('imgOfferbg').getChildByName('label').text;
   expect(bonus()).toBe('+300');
   tap(cell.getChildByName('btnBuy'));
@@ -109,7 +109,7 @@ test('a diamond pack shows its first bonus until it has been bought', async () =
 test('the VIP card can’t be renewed beyond its limit; the breeder’s card is sold regardless', async () => {
   const game = await testCustomer({ vip_end_time: Date.UTC(2027, 0, 1) / 1000 });
   notify('DIRECT_TO_VIP', { vipType: 'breed' });
-  const { boxVip } = opened(game, MarketView);
+  const { boxVip } = game.opened(MarketView);
   const price = boxVip.getChildByName('boxPrice');
   intercept('COMMON_GET_AWARD');
   tapPrice(price);

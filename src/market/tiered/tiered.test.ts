@@ -10,7 +10,7 @@ import { findView } from '#scene/view/openView';
 import { DAY, monthOf, startOfMonth } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
-import { opened, testCustomer } from '#testing/testCustomer';
+import { testCustomer } from '#testing/testCustomer';
 import { enterHome } from '#testing/testHome';
 import { testYard, yardHub } from '#testing/testYard';
 import { createOrder } from '../orders/cash';
@@ -28,7 +28,7 @@ test('each day of the first-charge gift brings a dog once; a small tier asks fir
   intercept('COMMON_GET_AWARD');
   game.advance(3000);
   tap(yardHub().boxFirstCharge);
-  const view = opened(game, FirstChargeView);
+  const view = game.opened(FirstChargeView);
   const dogs = game.player.dogs.length;
   tap(view.boxTabs.getChildByName('day2'));
   expect(view.panel.curTab).toBe(0);
@@ -59,7 +59,7 @@ test('a gift with a dog asks for its room before the payment', async () => {
   allowPayments(game);
   intercept('COMMON_GET_AWARD');
   notify('QUERY_FIRST_CHARGE_INFO');
-  const view = opened(game, FirstChargeView);
+  const view = game.opened(FirstChargeView);
   const orders = () => Object.keys(game.server!.state.world.orders).length;
   const questions = intercept('SHOW_MSG');
   tap(buyButton(view, 3));
@@ -80,7 +80,7 @@ test('the monthly rounds are bought in order, and start over with the month', as
   enterHome(game);
   checks.mockRestore();
   tap(homeControl()!.view.btnMonthlyGift);
-  const view = opened(game, MonthlyGiftView);
+  const view = game.opened(MonthlyGiftView);
   const states = () => view.panel.days.map(({ init, state }) => init && state);
   for (const round of ['day2', 'day1'] as const) {
     tap(view.boxTabs.getChildByName(round));

@@ -9,7 +9,7 @@ import { findView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
-import { opened, tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
+import { tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
 import { MarketView } from '../shop/MarketView';
 import { checkDayRewards, checkPresents } from './claims';
 import { WeekDayRewardView } from './WeekDayRewardView';
@@ -28,7 +28,7 @@ test('a dog card pays at once, and then once on each of seven days', async () =>
   const game = await testCustomer();
   const closeAward = holdAwards();
   tapShopButton(game);
-  const shop = opened(game, MarketView);
+  const shop = game.opened(MarketView);
   tap(shop.btnWeekCard);
   tap(shop.boxWeekCard.getChildByName('btnRight'));
   tapPrice(shop.boxWeekCard.getChildByName('boxButtons').getChildByName('boxPrice'));
@@ -41,7 +41,7 @@ test('a dog card pays at once, and then once on each of seven days', async () =>
 
   const end = vi.fn();
   checkDayRewards(end);
-  const daily = opened(game, WeekDayRewardView);
+  const daily = game.opened(WeekDayRewardView);
   tap(daily.btnDone);
   game.advance(500);
   tap(daily.btnClose);
@@ -62,7 +62,7 @@ test('a reward of the day shows even if its page closes before the reply', async
   game.advance(500);
   awards.length = 0;
   checkDayRewards(() => {});
-  const page = opened(game, WeekDayRewardView);
+  const page = game.opened(WeekDayRewardView);
   tap(page.btnDone);
   tap(page.btnClose);
   game.advance(1000);
@@ -104,17 +104,17 @@ test('presents show in turn, the first with its daily reward; closing one ends t
     bob.request('market/buy_item_for_send', { charge_id, player_id: game.userId });
   const [closeAward, end] = [holdAwards(), vi.fn()];
   const accept = () => {
-    tap(opened(game, WeekGetPresentView).btnDone);
+    tap(game.opened(WeekGetPresentView).btnDone);
     game.advance(500);
     closeAward();
     game.advance(500);
   };
   checkPresents(end);
   accept();
-  tap(opened(game, WeekDayRewardView).btnClose);
+  tap(game.opened(WeekDayRewardView).btnClose);
   accept();
   expect([findView(WeekDayRewardView), end.mock.calls.length]).toEqual([null, 0]);
-  tap(opened(game, WeekGetPresentView).btnClose);
+  tap(game.opened(WeekGetPresentView).btnClose);
   game.advance(500);
   expect([end.mock.calls.length, game.player.presents.length]).toEqual([1, 1]);
 });

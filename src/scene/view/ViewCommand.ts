@@ -21,9 +21,6 @@ declare module '#core/Notifications' {
     SHOW_RANK_CHANGED_MSG: { type: string; rise: number };
     /** Queues a message on the scrolling banner. Without a body, shows the next queued one. */
     TRIGGER_ROLLSCREEN_MSG: BannerMessage | undefined;
-    SHOW_UNION_SHARE_GIFT: void;
-    SHOW_UNION_GIFT_SHOP: void;
-    SHOW_UNION_GIFT_OPEN: FamilyGift;
     DAILY_TASK_SHOW: void;
   }
 }
@@ -53,17 +50,6 @@ export type BannerMessage =
         talker_info: { name: string; player_id: string };
       };
     };
-
-export interface FamilyGift {
-  icon: string;
-  name: string;
-  expire_date: number;
-  avatar: string;
-  avatar_ext_param: number;
-  user_id: string;
-  reason: string;
-  tag: string;
-}
 
 const names = [
   'TRIGGER_DIALOG',

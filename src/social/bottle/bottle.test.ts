@@ -3,7 +3,6 @@ import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { MessageTipsView } from '../messageTips/MessageTipsView';
 import { BottleMsgView } from './BottleMsgView';
@@ -15,8 +14,8 @@ it('replies to a bottle from its banner, within the length and the cooldown', as
   const refused = { reason: expect.any(String) };
   const throwBottle = (msg: string) => bob.request('msg/send_bottle_msg', { playerId: '', msg });
   expect(['x'.repeat(23), 'ahoy', 'again'].map(throwBottle)).toMatchObject([refused, {}, refused]);
-  tap(opened(game, MessageTipsView).msgListBox);
-  const view = opened(game, BottleMsgView);
+  tap(game.opened(MessageTipsView).msgListBox);
+  const view = game.opened(BottleMsgView);
   expect(view.labelText.text).toBe('写给Bob of t...');
 
   const tips = intercept('SHOW_TIPS');
@@ -32,7 +31,7 @@ it('replies to a bottle from its banner, within the length and the cooldown', as
     [{ type: 'bottle_msg', msg: 'x'.repeat(22) }],
   ]);
   notify('TRIGGER_BOTTLE', { type: 'random', name: '', playerId: '' });
-  expect(opened(game, BottleMsgView).btnSend.label).toBe('59s');
+  expect(game.opened(BottleMsgView).btnSend.label).toBe('59s');
   send('more');
   expect(tips.map(([, tip]) => (tip as { text: string }).text)).toEqual([
     '写不下啦',

@@ -17,7 +17,6 @@ import { conversationOf } from '#server/social/chats/conversations';
 import { DAY } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import type { MessageBoxUI } from '#ui/message/MessageBoxUI';
@@ -260,7 +259,7 @@ it('shows a dog to the other player', async () => {
   game.advance(500);
   tap(view.btnMore);
   tap(view.dogText);
-  tap(getChildEx(opened(game, PetTypeListView).myPetList.getCell(0)!, 'btnSend')!);
+  tap(getChildEx(game.opened(PetTypeListView).myPetList.getCell(0)!, 'btnSend')!);
   game.advance(600);
   expect([textIn(chatCells()[0]!, 'petText'), bob.pushes('profile/new_chat_msg')]).toMatchObject([
     '快看我的狗狗！',

@@ -3,7 +3,6 @@ import { notify } from '#core/GameFacade';
 import type { Label } from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
-import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { chatCells, chatDialog } from '../chat/testing';
 import { concernPlayer } from '../requests/relations';
@@ -19,7 +18,7 @@ async function start() {
 it('lists mutual follows as friends, shows who is online, and opens the chat of a row', async () => {
   const game = await start();
   notify('SHOW_FOLLOW_LIST');
-  const view = opened(game, FollowListView);
+  const view = game.opened(FollowListView);
   const rows = () =>
     view.players.array.map((_, i) =>
       ['name', 'textTime'].map((name) => getChildEx<Label>(view.players.getCell(i)!, name)!.text),
@@ -43,7 +42,7 @@ it.each([true, false])('a share ends in exactly one callback (a player is chosen
   const game = await start();
   const [success, fail] = [vi.fn(), vi.fn()];
   notify('SHARE_TO_FOLLOWED', { meta: { title: 'Help me', url: '' }, success, fail });
-  const view = opened(game, FollowListView);
+  const view = game.opened(FollowListView);
   for (const row of isChosen ? [0, 1] : []) {
     tap(view.players.getCell(row)!);
     game.advance(600);

@@ -14,7 +14,6 @@ import type { PlayerState } from '#server/State';
 import { postWorldMessage } from '#server/social/world/channel';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { type TestGame, testGame } from '#testing/testGame';
 import { MessageView } from '../mail/MessageView';
 import { AcceptType, SocialMessageType as Type } from '../model/enums';
@@ -223,7 +222,7 @@ it('opens on a dog that is shown off from its card, and posts a share and a pet'
   const [breedInfo] = giveDogs(game, { type: '1001', evaluate: 5, name: '<b>{data.x}' });
   game.advance(1000);
   notify('SHOW_ADULT_PET_INFO', { ownerId: game.userId, breedInfo: breedInfo! });
-  tap(opened(game, PetAdultInfoView).btnShare);
+  tap(game.opened(PetAdultInfoView).btnShare);
   game.advance(6100);
   notify('SHARE_TO_WORLD', { title: 'Help!', url: ResManager.getShareDir('main_share/00007.png') });
   game.advance(6100);
@@ -244,7 +243,7 @@ it('tells the owner of a pat, and leads to the mailbox, where its paw is claimed
   game.advance(500);
   expect(textIn(view.list_following.getCell(0)!, 'labelMsg')).toBe('摸了摸你的宠物，留下一个爪印');
   tap(view.btnMailbox);
-  tap(opened(game, MessageView).rightTab);
+  tap(game.opened(MessageView).rightTab);
   game.advance(500);
   expect(game.player.bag[T.DOG_CLAW]).toBe(1);
 });

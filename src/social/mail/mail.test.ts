@@ -8,7 +8,6 @@ import { postMail } from '#server/social/mail';
 import { postSystemMessage } from '#server/social/messages/post';
 import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { testHome } from '#testing/testHome';
 import { DAY_SECONDS } from '#util/time/durations';
@@ -26,7 +25,7 @@ it('shows the mail button until everything has been seen and claimed', async () 
   const entry = homeControl()!.view.boxEmail;
   const { diamond_cnt } = game.player;
   tap(entry);
-  const view = opened(game, MessageView);
+  const view = game.opened(MessageView);
   const awards = intercept('COMMON_GET_AWARD');
   tap(view.btnOneClick);
   game.advance(500);
@@ -53,7 +52,7 @@ it('claims all, whether a mail names a reward of the tables or lists its own', a
   const prize = { title: 'Prize', content: '' };
   postMail(actor, { ...prize, reward_list: [{ type: T.DOG_FOOD, amount: 300 }] });
   notify('SHOW_MESSAGE_VIEW');
-  const view = opened(game, MessageView);
+  const view = game.opened(MessageView);
   expect(headingOf(view.mails.array.at(-1)!).time).toBe('3天前');
   intercept('COMMON_GET_AWARD');
   tap(view.btnOneClick);
@@ -71,10 +70,10 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
     reward_list: [{ type: T.COIN, amount: 20_000 }],
   });
   notify('SHOW_MESSAGE_VIEW');
-  const box = opened(game, MessageView);
+  const box = game.opened(MessageView);
   const mail = box.mails.array.find(({ title }) => title === 'Sorry')!;
   tap(box.mails.getCell(0)!);
-  const view = opened(game, MailView);
+  const view = game.opened(MailView);
   openView(MailView, { opened: () => view.showMail(mail) });
   expect({ title: view.mailTitle.text, paragraphs: view.panel.children }).toMatchObject({
     title: 'Sorry',
@@ -111,7 +110,7 @@ it('the message tab clears the unread count and claims the paws; closing ends th
   expect(unreadCount()).toBe(1);
   const end = vi.fn();
   popMessageList(end);
-  const view = opened(game, MessageView);
+  const view = game.opened(MessageView);
   pat();
   game.advance(500);
   expect({

@@ -4,7 +4,6 @@ import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { recordNotifications } from '#testing/notifications';
-import { opened } from '#testing/testCustomer';
 import { testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { PeekRankFameView } from './PeekRankFameView';
@@ -16,7 +15,7 @@ async function passBonus() {
   const star = Number(Object.keys(getStarBuffConfig())[2]);
   game.player.star = star + 1;
   notify('REQ_SYNC_BASIC_INFO');
-  const view = opened(game, StarMessageView);
+  const view = game.opened(StarMessageView);
   expect(view.starNumText.text).toBe(`${star}`);
   return { game, view, states: () => dialogues.map(([, isOn]) => isOn) };
 }
@@ -27,7 +26,7 @@ it('a rank rise waits for the bonus to be confirmed, and then hides itself', asy
   game.advance(5000);
   expect([view.msgBox2.visible, states()]).toEqual([false, [false]]);
   tap(view.btnOK);
-  expect([opened(game, StarMessageView).percentText1.text, states()]).toEqual(['5', [false, true]]);
+  expect([game.opened(StarMessageView).percentText1.text, states()]).toEqual(['5', [false, true]]);
   game.advance(3000);
   expect(findView(StarMessageView)).toBeNull();
 });
@@ -43,7 +42,7 @@ it('closing a hall-of-fame notice reports only that one as seen', async () => {
   const other = { ...notice, rank_type: 'world_rank' } as const;
   const game = await testGame({ fame_notices: [notice, other] });
   notify('PEEK_FAME_RANK_NOTICE_INFO', notice);
-  const view = opened(game, PeekRankFameView);
+  const view = game.opened(PeekRankFameView);
   expect(view.HeadFrame.skin).toContain('fra_doghead01_4');
   tap(view.btnDone);
   game.advance(600);

@@ -9,7 +9,7 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
-import { opened, testCustomer } from '#testing/testCustomer';
+import { testCustomer } from '#testing/testCustomer';
 import type { TestGame } from '#testing/testGame';
 import { chatCells, chatDialog } from '../chat/testing';
 import { AttentionView } from './AttentionView';
@@ -28,7 +28,7 @@ it('gives a claw from the lucky bag, and opens the chat only if it arrived', asy
   tap(controlBar().box_fu);
   game.advance(1000);
   tap(getChildEx(getRunningScene()!, 'btnGive01')!);
-  const view = opened(game, AttentionView);
+  const view = game.opened(AttentionView);
   tap(view.unionTab);
   expect([view.box_nothing.visible, view.palce.text]).toEqual([true, '小区里还没有其他成员']);
   tap(view.followTab);
@@ -51,7 +51,7 @@ it('gives a fragment while the player has one', async () => {
   const game = await testCustomer({ bag: { [T.PUZZLE_FRAG_1]: 1 } });
   game.as('bob');
   notify('SHOW_ATTENTION_VIEW', { item: T.PUZZLE_FRAG_1, type: 'give', is_bag: true });
-  opened(game, AttentionView);
+  game.opened(AttentionView);
   const tips = intercept('SHOW_TIPS');
   give(game);
   tap(chatDialog().btnClose);
@@ -68,7 +68,7 @@ it('gives nothing more on a second tap while the reply to the first is late', as
   const game = await testCustomer({ bag: { [T.PUZZLE_FRAG_1]: 3 } });
   game.as('bob');
   notify('SHOW_ATTENTION_VIEW', { item: T.PUZZLE_FRAG_1, type: 'give', is_bag: true });
-  opened(game, AttentionView);
+  game.opened(AttentionView);
   game.server!.misbehave = () => ({ kind: 'delayReply', ms: 2500 });
   give(game, 2050);
   give(game, 9000);
@@ -79,7 +79,7 @@ it('buys a week card for the chosen player, and closes when it is paid', async (
   const game = await testCustomer();
   const bob = game.as('bob');
   notify('CHOOSE_WEEK_CARD_RECIPIENT', 'cat');
-  opened(game, AttentionView);
+  game.opened(AttentionView);
   give(game, 0);
   payOrder(game);
   game.advance(500);
@@ -92,7 +92,7 @@ it('spends diamonds on one week card, however often the row is tapped', async ()
   const bob = game.as('bob');
   const questions = intercept('PRE_CREATE_ORDER');
   notify('CHOOSE_WEEK_CARD_RECIPIENT', 'cat');
-  opened(game, AttentionView);
+  game.opened(AttentionView);
   give(game, 0);
   give(game, 0);
   // The server's answers are slow, so each arrives after the purchase before it has ended.
@@ -107,7 +107,7 @@ it('opens the card of a tapped friend above the list', async () => {
   const game = await testCustomer({ follows: ['bob'] });
   game.as('bob');
   notify('CHOOSE_WEEK_CARD_RECIPIENT', 'cat');
-  const view = opened(game, AttentionView);
+  const view = game.opened(AttentionView);
   tap(view.followTab);
   game.advance(500);
   tap(view.recipients.getCell(0)!.getChildByName('box_head')!);

@@ -2,7 +2,22 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import { getSubTaskInfo } from '#config/subTasks';
-import type { TextId } from '#config/TextId';
+import {
+  ALL_HOUSES_DONE,
+  AREA_DONE,
+  BACK_TO_MANSION,
+  CARRY_ON_IN_NEW_HOUSE,
+  COLLECT_HOUSE_PROFIT,
+  FURNITURE_DAMAGED_BY,
+  HOUSE_DONE,
+  NEXT_AREA,
+  NEXT_TASK,
+  READ_MANSION_INVITATION,
+  SHARE_FURNISHING,
+  TASK_DONE,
+  type TextId,
+  UNLOCK_NEXT_HOUSE,
+} from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { goToWork } from '../../building/houses';
@@ -91,14 +106,14 @@ function roadRows(): TaskListRow[] {
   if (!task || houseOfTask(task.taskId) !== houseId) {
     const query = () =>
       isMansion(houseId) ? notify('QUERY_MANSION_AREA', houseId) : notify('REQ_QUERY_AREA');
-    return [row(Type.nextArea, 'icons/flag.png', 61520007, query)];
+    return [row(Type.nextArea, 'icons/flag.png', NEXT_AREA, query)];
   }
   const open = [...task.subTask.values()].filter(({ isFinished }) => !isFinished);
   if (open.length > 0) return open.flatMap(({ subTaskId }) => stepRow(subTaskId) ?? []);
   if (home.hasReward()) return [claimRow(task)];
   if (task.houseFinished) return [afterHouseRow()];
   return [
-    row(Type.nextArea, 'icons/flag.png', task.areaFinished ? 61520007 : 61520006, () =>
+    row(Type.nextArea, 'icons/flag.png', task.areaFinished ? NEXT_AREA : NEXT_TASK, () =>
       notify('REQ_NEXT_TASK'),
     ),
   ];
@@ -124,7 +139,13 @@ function stepRow(subTaskId: number): TaskListRow | null {
 function repairRow(pos: HomePosInfo): TaskListRow {
   const { posIdPrefix: posId, damageInfo } = pos;
   return {
-    ...row(Type.fix, damageInfo.headUrl, 61520002, (hold) => sendReqRepairPos(posId, hold), damageInfo),
+    ...row(
+      Type.fix,
+      damageInfo.headUrl,
+      FURNITURE_DAMAGED_BY,
+      (hold) => sendReqRepairPos(posId, hold),
+      damageInfo,
+    ),
     need: [{ type: ITEM_PROP_TYPE.COIN, amount: getRepairCost(pos) }],
     player_id: damageInfo.player_id,
     posId,
@@ -133,9 +154,9 @@ function repairRow(pos: HomePosInfo): TaskListRow {
 
 function claimRow({ taskId, areaFinished, houseFinished }: HomeTaskState): TaskListRow {
   const claim = (hold: Node[]) => sendReqGetTaskReward(taskId, hold);
-  if (houseFinished) return row(Type.houseFinish, GIFT_ICONS[2], 61520005, claim);
-  if (!areaFinished) return row(Type.taskFinish, GIFT_ICONS[0], 61520003, claim);
-  return row(Type.areaFinish, GIFT_ICONS[1], 61520004, claim, {
+  if (houseFinished) return row(Type.houseFinish, GIFT_ICONS[2], HOUSE_DONE, claim);
+  if (!areaFinished) return row(Type.taskFinish, GIFT_ICONS[0], TASK_DONE, claim);
+  return row(Type.areaFinish, GIFT_ICONS[1], AREA_DONE, claim, {
     area: getHouseAreaInfo(areaOfTask(taskId)).areaName,
   });
 }
@@ -144,11 +165,14 @@ function claimRow({ taskId, areaFinished, houseFinished }: HomeTaskState): TaskL
 function afterHouseRow(): TaskListRow {
   const { houseId, newestMansion } = homeData();
   if (houseId < lastHouse())
-    return row(Type.unlockHouse, houseIcon(houseId + 1), 61520008, () => notify('SHOW_NEW_HOUSE_VIEW'));
-  if (!newestMansion) return row(Type.nextHouse, 'icons/mail.png', 61520009, sendReqReadInvitation);
+    return row(Type.unlockHouse, houseIcon(houseId + 1), UNLOCK_NEXT_HOUSE, () =>
+      notify('SHOW_NEW_HOUSE_VIEW'),
+    );
+  if (!newestMansion)
+    return row(Type.nextHouse, 'icons/mail.png', READ_MANSION_INVITATION, sendReqReadInvitation);
   const [next] = housesToBuild();
   if (next) return goToHouse(next);
-  return row(Type.nextHouse, 'icons/trophy.png', 61520010, () =>
+  return row(Type.nextHouse, 'icons/trophy.png', ALL_HOUSES_DONE, () =>
     notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', houseId),
   );
 }
@@ -163,7 +187,7 @@ function housesToBuild(): number[] {
 }
 
 function goToHouse(houseId: number): TaskListRow {
-  const text = isMansion(houseId) ? 61520001 : 100324;
+  const text = isMansion(houseId) ? BACK_TO_MANSION : CARRY_ON_IN_NEW_HOUSE;
   return row(Type.nextHouse, houseIcon(houseId), text, () => goToWork(houseId));
 }
 
@@ -171,9 +195,15 @@ function goToHouse(houseId: number): TaskListRow {
 function otherHouseRows(): TaskListRow[] {
   const { houseFinished, dayFinishedHouseReward } = homeData();
   const profits = dayFinishedHouseReward.map(Number).map((id) =>
-    row(Type.nextHouse, houseIcon(id), 61520013, () => notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', id), {
-      house: houseName(id),
-    }),
+    row(
+      Type.nextHouse,
+      houseIcon(id),
+      COLLECT_HOUSE_PROFIT,
+      () => notify('OPEN_FINISHED_HOUSE_PROFIT_VIEW', id),
+      {
+        house: houseName(id),
+      },
+    ),
   );
   // A finished house's own row leads on.
   return houseFinished ? profits : [...housesToBuild().map(goToHouse), ...profits];
@@ -182,7 +212,9 @@ function otherHouseRows(): TaskListRow[] {
 function shareRows(): TaskListRow[] {
   const { shares } = homeData();
   const share = (type: TaskListItemType, reformType: ReformType, relatedId: number) => [
-    row(type, 'icons/share.png', 61520011, () => notify('SHARE_REFORM_LOGIC', { reformType, relatedId })),
+    row(type, 'icons/share.png', SHARE_FURNISHING, () =>
+      notify('SHARE_REFORM_LOGIC', { reformType, relatedId }),
+    ),
   ];
   if (shares.specialShare) return share(Type.shareSpecial, 'special', shares.specialShareId);
   if (shares.houseShare) return share(Type.shareHouse, 'house', houseOfTask(shares.taskId));
