@@ -64,6 +64,6 @@ export class EntryBar {
   }
 }
 
-function entryBoxesOf(node: Node): PlayEntryBox[] {
+export function entryBoxesOf(node: Node): PlayEntryBox[] {
   return node instanceof PlayEntryBox ? [node] : node.children.flatMap(entryBoxesOf);
 }
