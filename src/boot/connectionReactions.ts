@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { RECONNECTING } from '#config/TextId';
 import { notify } from '#core/GameFacade';
+import { perPlayer } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { stage } from '#engine';
@@ -19,6 +20,9 @@ const { AUTH_FAIL, RECONNECT, STOP, REVIEW } = GameConnection.DISCONNECT_TYPE;
 /** Deliberate disconnects: the caller decides what happens next. */
 const DELIBERATE: readonly string[] = [RECONNECT, STOP, REVIEW];
 const CHANNEL_RETRY_MS = 100_000;
+
+/** Stores keep what they know of a player who is sent back to the login. What changes until they return is missed. */
+const visit = perPlayer(() => ({ hasPlayed: false, isBack: false }));
 
 /** Reconnects after a lost connection, and returns to the login scene when authentication fails. */
 export const connectionReactions = {
@@ -52,14 +56,19 @@ export const connectionReactions = {
     notify('RECONNECT_TRY_TO_RESEND');
     getServerList();
     getRoleList();
-    if (isInLogin()) return;
+    if (isInLogin()) {
+      visit().isBack = visit().hasPlayed;
+      return;
+    }
     notify('STOP_TIP_LOADING');
     // Responses and pushes were lost while the client was disconnected.
     notify('RESULT_MISSED');
   },
 
-  /** A change of scenes has removed the waiting indicator. */
   onSceneEntered(): void {
+    if (visit().isBack) notify('RESULT_MISSED');
+    Object.assign(visit(), { hasPlayed: true, isBack: false });
+    // The change of scenes has removed the waiting indicator.
     const connection = GameConnection.getInstance();
     if (!connection.authFinished && !connection.isStopped) showReconnecting();
   },

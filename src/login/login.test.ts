@@ -13,6 +13,8 @@ import { LOGIN_ERROR } from '#net/LoginError';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
+import { postMail } from '#server/social/mail';
+import { EmailMgr } from '#social/mail/EmailMgr';
 import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
 import { prepareGame, SERVER_URL, useServerTables } from '#testing/testConnection';
@@ -133,6 +135,22 @@ test('after a forced return, shows the reason and signs in only by the button', 
   scene.views.at(-1)!.destroy();
   tap(scene.view.btnCommonLogin);
   enterScene(game);
+});
+
+test('whoever signs in again after another device did sees what changed meanwhile', () => {
+  laterLogin();
+  enterScene(game);
+  game.until(() => EmailMgr.getInstance().mail_list !== null);
+  game.server!.sessionsOf(game.userId)[0]!.endStream('common', 'replace_stream');
+  game.until(() => kind() === SceneEnum.LOGIN);
+  const scene = getRunningScene() as LoginScene;
+  game.advance(5000);
+  postMail({ server: game.server!, player: game.player }, { title: 'A prize', content: '' });
+  scene.views.at(-1)!.destroy();
+  tap(scene.view.btnCommonLogin);
+  enterScene(game);
+  game.advance(2000);
+  expect(EmailMgr.getInstance().mail_list?.[0]?.title).toBe('A prize');
 });
 
 test('pushes arrive though a second sign-in ends after the first scene was entered', () => {
