@@ -5,6 +5,7 @@ import { Now } from '#core/serverTime';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { getFruitConfig } from './fruits';
 import { type OrderInfo, OrderState, type S2CSubOrderSubmit } from './wire';
@@ -43,7 +44,9 @@ const SEEN_KEY = 'last_order_id';
 /** Added to the expiry, so that the server has certainly moved on by then. */
 const GRACE_SECONDS = 10;
 
-/** The player's fruit order and its requests. */
+const nextOrder = perPlayer(() => new CountdownRenderer());
+
+/** The player's fruit order and its requests. The next order is loaded when one expires, whether its page is open or not. */
 export class OrderMgr {
   static readonly getInstance = perPlayer(() => new OrderMgr());
 
@@ -113,6 +116,7 @@ export class OrderMgr {
     };
     // A failure stays to be reported until the page has shown it.
     if (this.orderData.lastOrderState !== OrderState.NOT_COMPLETE) this.markLastOrderSeen();
+    nextOrder().refreshAt(this.orderData.expireTime * 1000, () => this.queryOrderInfo(false));
     notify('UPDATE_ORDER_INFO', showUI);
   }
 

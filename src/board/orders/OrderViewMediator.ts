@@ -47,13 +47,9 @@ export class OrderViewMediator extends VexaMediator<OrderView> {
     if (!order || view.closing) return;
     view.showOrder(order);
     this.reportAdOffers();
-    this.countdown.refreshAt(
-      order.expireTime * 1000,
-      () => orders.queryOrderInfo(),
-      (_, ms) => {
-        view.lab_timestr.text = view.time_str.text = showTimeBySecond(Math.floor(ms / 1000));
-      },
-    );
+    this.countdown.resetAndStart(order.expireTime * 1000, (_, ms) => {
+      view.lab_timestr.text = view.time_str.text = showTimeBySecond(Math.floor(ms / 1000));
+    });
     if (order.lastOrderState === OrderState.NOT_COMPLETE) view.showLastOrderFailed();
     orders.markLastOrderSeen();
     if (!view.visible) sendActionStatistic('PageView', 'fruit_order');

@@ -9,6 +9,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { helpWithOrder } from '#server/board/orders/index';
 import { HOUR } from '#server/time/days';
+import { badgedOn } from '#testing/entryOn';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { clearWheel, isBoardReady } from '../testing';
@@ -116,6 +117,22 @@ test('the open page moves on to the next order at the expiry', async () => {
   game.skip(8 * HOUR + 10_000);
   game.advance(2000);
   expect([OrderMgr.getInstance().orderData!.orderId, view.box_order_fail.visible]).toEqual([2, true]);
+});
+
+test('who stays on the board past the expiry is called to the next order', async () => {
+  await start(40);
+  const view = open();
+  for (const { button } of view.slots) {
+    tap(button);
+    game.advance(200);
+  }
+  view.closeView();
+  game.advance(1000);
+  const isCalled = () => badgedOn(controlBar(), 'order') !== undefined;
+  expect(isCalled()).toBe(false);
+  game.skip(8 * HOUR + 10_000);
+  game.advance(2000);
+  expect(isCalled()).toBe(true);
 });
 
 test('a short sub-order gets fruit for an ad while there is no friend to ask, and once from each friend', async () => {
