@@ -9,6 +9,11 @@ export type TimeRender<T> = (target: T | null, time: number) => void;
 const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 300_000;
 
+/** The earliest of a page's deadlines, for `refreshAt`. They are in server seconds, or missing with the part that has them. */
+export function earliest(...deadlines: (number | undefined)[]): number {
+  return Math.min(...deadlines.map((deadline) => deadline ?? Number.POSITIVE_INFINITY)) * 1000;
+}
+
 /**
  * Renders the time left until a deadline on the server's clock, immediately and then on every tick. At the deadline it
  * renders 0, stops and runs the end handler, which may restart it. It stops when its node is destroyed; without a node,
@@ -51,7 +56,8 @@ export class CountdownRenderer<T extends Node = Node> {
 
   /**
    * Counts down to a server-side change and calls `refresh` at the deadline. Call this again with the deadline in the
-   * response. `refresh` is retried with growing delays until a future deadline is set or `stop` is called.
+   * response. `refresh` is retried with growing delays until a future deadline is set or `stop` is called, so a page has one
+   * for all that it shows, at the earliest deadline. That of a part that is no longer shown would never get a new one.
    *
    *     countdown.refreshAt(shop.refresh_time * 1000, () => sendReqShop(this));
    */

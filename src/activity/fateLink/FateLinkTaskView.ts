@@ -66,7 +66,11 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
 
   private updateView(task: FateLinkTaskInfo): void {
     const { own, partner } = partsOf(task);
-    if (!own || !partner) return;
+    if (!own || !partner) {
+      // The task that it shows has run out of time.
+      if (this.flows3Processing.visible) this.closeView();
+      return;
+    }
     const isFinished = task.state === FateLinkState.FinishedTask;
     this.showFace(isFinished ? FinishedTask : ProcessTask);
     if (isFinished) this.showReward(task, own, partner);

@@ -131,7 +131,7 @@ test('a task that isn’t finished in time ends for both', async () => {
   game.ask('fate_link/fate_link_state', {});
   game.advance(1000);
   expect(tips).toHaveLength(1);
-  expect([game.player.fate_link, bob.player.fate_link]).toEqual([null, null]);
+  expect([game.player.fate_link, bob.player.fate_link, page() === null]).toEqual([null, null, true]);
 });
 
 test('an invitation can be accepted for a few seconds, and only by the player who got it', async () => {

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import type { Image, Label, Node } from '#engine';
 import { isBadgeOn } from '#hud/badges/bindBadge';
 import { ResManager } from '#res/ResManager';
+import { CountdownRenderer, earliest } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import { CompetitionBox } from './boxes/CompetitionBox';
 import { FundBox } from './boxes/FundBox';
@@ -10,6 +11,7 @@ import { PassBox } from './boxes/PassBox';
 import { PromotionBox } from './boxes/PromotionBox';
 import { SuperShopBox } from './boxes/SuperShopBox';
 import { OpenServerMediator } from './OpenServerMediator';
+import { queryUpdateOpenServerData } from './requests';
 import { calcShowTabs, TABS, type TabKey } from './tabs';
 import type { OpenServerData } from './wire';
 
@@ -25,6 +27,7 @@ export class OpenServerView extends ui.game.openEvent.OpenCampaignUI {
   private readonly superShop = new SuperShopBox(this);
   private readonly fund = new FundBox(this);
   private readonly pass = new PassBox(this);
+  private readonly firstEnd = new CountdownRenderer(this);
 
   override init(): void {
     super.init();
@@ -35,6 +38,13 @@ export class OpenServerView extends ui.game.openEvent.OpenCampaignUI {
   bindData(data: OpenServerData): void {
     this.data = data;
     this.onChangeTab(this.cur_tab);
+    const end = earliest(
+      (data.pet_breed ?? data.title_contention)?.countdown,
+      data.super_shop?.next_refresh_timestamp,
+      data.fast_promotion?.end_time,
+      data.crown_battle_round_info?.end_time,
+    );
+    this.firstEnd.refreshAt(end, queryUpdateOpenServerData);
   }
 
   /** Shows a tab, or the first one if that event isn't running. */

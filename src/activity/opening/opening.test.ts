@@ -15,7 +15,7 @@ import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
 import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
-import { intercept } from '#testing/notifications';
+import { intercept, recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
 import { type TestGame, testGame } from '#testing/testGame';
 import { skipClothesNews, YARD_PLAYER, yardHub } from '#testing/yard';
@@ -233,6 +233,20 @@ test('a new player competes daily, then weekly, and finds the rewards on the nex
     2,
     undefined,
   ]);
+});
+
+test('when events end, the open page reloads once and stays on its tab', async () => {
+  await enter();
+  for (const tab of ['super_shop', 'fast_promotion', 'crown_battle_cash', 'growth_fund'] as const)
+    select(tab);
+  const reloads = recordNotifications('UPDATE_OPEN_SERVER_DATA');
+  // The night in which the promotion ends.
+  const { end_time } = page().data.fast_promotion!;
+  game.skip(end_time * 1000 - game.server!.time.now() - 5000);
+  game.advance(2000);
+  reloads.length = 0;
+  game.advance(120_000);
+  expect([reloads.length, page().cur_tab, page().data.fast_promotion]).toEqual([1, 'growth_fund', undefined]);
 });
 
 test('dogs that are drawn over the page, and results missed in a reconnect, appear on it', async () => {

@@ -63,7 +63,7 @@ export class ArenaMainRankView extends ui.game.dogBattle.RankBattleUI {
     const rates = getGeneralConfig('pet_arena/day_reward') ?? [];
     this.textRewardRate.text = (me.rank !== undefined && rowFor(rates, me.rank + 1)?.iAmount1) || 0;
     const { arena_digest } = arenaMgr();
-    if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN, queryArenaBasicInfo);
+    if (arena_digest) countDown(this.textTime, arena_digest.end_time, SEASON_ENDS_IN);
   }
 
   override closeComplete(): void {

@@ -2,8 +2,10 @@ import { SEASON_ENDS_IN } from '#config/TextId';
 import { ShowKNumber } from '#config/text/shortNumbers';
 import { listen } from '#core/listen';
 import { bindBadge } from '#hud/badges/bindBadge';
+import { CountdownRenderer, earliest } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
-import { bindPeakBox } from '../peak/menuBox';
+import { bindPeakBox, peakDeadline } from '../peak/menuBox';
+import { peakArenaMgr } from '../peak/PeakArenaMgr';
 import { queryPeakDigest } from '../peak/requests';
 import { ArenaMgr, arenaMgr } from './ArenaMgr';
 import { ARENA_BADGES } from './badges';
@@ -14,6 +16,8 @@ const THROTTLE = 200;
 
 /** The competitions of dogs: the arena and the peak championship. */
 export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
+  private readonly firstEnd = new CountdownRenderer(this);
+
   override init(): void {
     super.init();
     const { btnClose, blackBg, boxJinjichang, boxDianfeng } = this;
@@ -22,7 +26,11 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     boxJinjichang.onClick(this, () => queryMainRank({ page: this, hold: boxes }), { throttle: THROTTLE });
     bindBadge(boxJinjichang.getChildByName('img_red'), ...ARENA_BADGES);
     listen(this, {
-      UPDATE_ARENA_BASIC_INFO: () => this.updateNormalArena(),
+      UPDATE_ARENA_BASIC_INFO: () => {
+        this.updateNormalArena();
+        this.awaitFirstEnd();
+      },
+      UPDATE_PEAK_ARENA_BASIC_INFO: () => this.awaitFirstEnd(),
       NEW_DAY: () => this.load(),
       RESYNC_PLAYER: () => this.load(),
     });
@@ -37,17 +45,19 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     queryPeakDigest();
   }
 
+  /** Loads both again when the first of their seasons ends. */
+  private awaitFirstEnd(): void {
+    const { digest } = peakArenaMgr();
+    const end = earliest(arenaMgr().arena_digest?.end_time, digest ? peakDeadline(digest)[0] : undefined);
+    this.firstEnd.refreshAt(end, () => this.load());
+  }
+
   private updateNormalArena(): void {
     const { arena_digest } = arenaMgr();
     if (!arena_digest) return;
     const { end_time, rank, defense_fight_point } = arena_digest;
     const box = this.boxJinjichang;
-    countDown(
-      box.getChildByName('imgTime').getChildByName('textTime'),
-      end_time,
-      SEASON_ENDS_IN,
-      queryArenaBasicInfo,
-    );
+    countDown(box.getChildByName('imgTime').getChildByName('textTime'), end_time, SEASON_ENDS_IN);
     ArenaMgr.renderDivision(box.getChildByName('iconLevel'), box.getChildByName('labeNum'), rank);
     box.getChildByName('labValue').text = ShowKNumber(defense_fight_point);
   }

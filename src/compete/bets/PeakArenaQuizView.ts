@@ -3,6 +3,7 @@ import { BET_RULES, MATCH_DECIDING, NEXT_BET_IN, NEXT_BET_SOON } from '#config/T
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import type { Label } from '#engine';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { ShowMsg } from '#ui/message/ShowMsg';
@@ -18,8 +19,8 @@ import type { PastBet, QuizInfo } from './wire';
 /** Bets on the stage's match of the peak championship, and the player's earlier ones. */
 export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
   private readonly match = new QuizMatch(this);
-  private readonly timeLeft = new CountdownRenderer(this.LeftTimeLabel);
-  private readonly next = new CountdownRenderer(this.nothingStr);
+  private readonly countdown = new CountdownRenderer(this);
+  private state: QuizState | undefined;
   private readonly past = this.historyList.onRender(this, (row, bet: PastBet) => drawPastBet(row, bet));
 
   override init(): void {
@@ -32,7 +33,7 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
     listen(this, { RESYNC_PLAYER: this.reload });
   }
 
-  /** Shows the match while bets are taken, and otherwise the earlier ones. */
+  /** Turns to the match when bets open, and to the earlier ones when they close. */
   updateView({ quiz_now, quiz_history }: QuizInfo): void {
     const { state, top_num, quiz_end_time, next_quiz_time } = quiz_now;
     const isOpen = state === QuizState.OPEN;
@@ -43,9 +44,10 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
     this.labStage.text = stageName(top_num);
     if (isOpen) {
       this.match.show(quiz_now);
-      this.countDown(this.timeLeft, quiz_end_time, MATCH_DECIDING);
-    } else this.countDown(this.next, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
-    this.changeBoxMainTab(isOpen);
+      this.countDown(this.LeftTimeLabel, quiz_end_time, MATCH_DECIDING);
+    } else this.countDown(this.nothingStr, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
+    if (state !== this.state) this.changeBoxMainTab(isOpen);
+    this.state = state;
   }
 
   override closeComplete(): void {
@@ -60,14 +62,14 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
 
   /** At the end, the page loads what comes next. */
   private countDown(
-    countdown: CountdownRenderer<typeof this.LeftTimeLabel>,
+    label: Label,
     end: number,
     over: typeof MATCH_DECIDING | typeof NEXT_BET_SOON,
     before?: typeof NEXT_BET_IN,
   ): void {
     const prefix = before ? GameLanguage.getTextById(before) : '';
-    countdown.refreshAt(end * 1000, this.reload, (label, ms) => {
-      label!.text = ms > 0 ? prefix + showTimeBySecond(Math.ceil(ms / 1000)) : getTextById(over);
+    this.countdown.refreshAt(end * 1000, this.reload, (_, ms) => {
+      label.text = ms > 0 ? prefix + showTimeBySecond(Math.ceil(ms / 1000)) : getTextById(over);
     });
   }
 

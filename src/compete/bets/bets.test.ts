@@ -8,6 +8,7 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { HOUR } from '#server/time/days';
 import { seasonAt } from '#server/time/seasons';
+import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { PeakArenaPlayerInfoView } from '../peak/records/PeakArenaPlayerInfoView';
@@ -130,6 +131,18 @@ test('what the bets lead to opens over them, and a bet whose reply was lost show
   expect(isOpen()).toBe(false);
   peak.bracket[quiz.left] = '';
   expect(isBadgeOn()).toBe(false);
+});
+
+test('when the bets close, the open page turns to the earlier ones once, and then stays where the player goes', async () => {
+  const game = await gameAt('TOP8', 21.99);
+  const view = open(game);
+  const reloads = recordNotifications('SHOW_PEAK_QUIZ_VIEW');
+  game.advance(60_000);
+  expect([reloads.length, view.boxHistory.visible]).toEqual([1, true]);
+  tap(view.tab_quiz);
+  notify('RESYNC_PLAYER');
+  game.advance(60_000);
+  expect([reloads.length, view.boxQuiz.visible]).toEqual([2, true]);
 });
 
 test('no bet is taken without coins, above the highest stake, or in the last two hours before the match', async () => {

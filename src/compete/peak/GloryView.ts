@@ -14,7 +14,7 @@ export class GloryView extends ui.game.dogBattle.PeakGloryUI {
     this.shine.play(0, true);
   }
 
-  show(best: readonly FightPlayer[], digest: PeakDigest, reload: () => void): void {
+  show(best: readonly FightPlayer[], digest: PeakDigest): void {
     for (const [rank, box] of this.boxPlayers.children.entries()) {
       const player = best[rank];
       box.visible = player !== undefined;
@@ -23,7 +23,7 @@ export class GloryView extends ui.game.dogBattle.PeakGloryUI {
     }
     const { state, next_start_time, next_glory_time } = digest;
     const isOver = [Stage.NONE, Stage.INIT, Stage.FINISH].includes(state);
-    if (isOver) countDown(this.time, next_start_time, NEXT_SEASON_IN, reload);
-    else countDown(this.time, next_glory_time, GLORY_IN, reload);
+    if (isOver) countDown(this.time, next_start_time, NEXT_SEASON_IN);
+    else countDown(this.time, next_glory_time, GLORY_IN);
   }
 }

@@ -43,7 +43,7 @@ export class GroupPanel {
     });
   }
 
-  show({ group_rank, state_end_time }: PeakOpponentInfo, isPlaying: boolean, reload: () => void): void {
+  show({ group_rank, state_end_time }: PeakOpponentInfo, isPlaying: boolean): void {
     this.isPlaying = isPlaying;
     this.rows.array = group_rank;
     this.rows.scrollTo(group_rank.findIndex(({ player_id }) => player_id === playerId()));
@@ -51,13 +51,7 @@ export class GroupPanel {
       isPlaying ? PEAK_SET_TEAMS : PEAK_RECORDS,
     );
     const caption = isPlaying ? FIGHTS_BEGIN_IN : NEXT_STAGE_IN;
-    countDown(
-      this.action.getChildByName('labelName'),
-      state_end_time,
-      caption,
-      reload,
-      getHourMinuteSecondText,
-    );
+    countDown(this.action.getChildByName('labelName'), state_end_time, caption, getHourMinuteSecondText);
   }
 
   private showRow(row: Row, player: GroupRow, index: number): void {

@@ -29,17 +29,12 @@ export class MatchPanel {
     lastTeams.onClick(page, () => queryLastTeams(this.opponent, lastTeams), { throttle: THROTTLE });
   }
 
-  show(
-    stage: Stage,
-    bracket: readonly BracketPlace[],
-    { state_end_time }: PeakOpponentInfo,
-    reload: () => void,
-  ): void {
+  show(stage: Stage, bracket: readonly BracketPlace[], { state_end_time }: PeakOpponentInfo): void {
     const { box } = this;
     const left = playersLeft(stage);
     if (left > 0) box.getChildByName('labelName').text = titleOf(stage);
     const time = box.getChildByName('box01').getChildByName('labelName');
-    countDown(time, state_end_time, FIGHTS_BEGIN_IN, reload, getHourMinuteSecondText);
+    countDown(time, state_end_time, FIGHTS_BEGIN_IN, getHourMinuteSecondText);
     const place = placesOf(stage).find((place) => bracket[place]?.player_id === playerId());
     if (place === undefined) return;
     const [own, opponent] = [bracket[place]!, bracket[siblingOf(place)]!];

@@ -2,7 +2,7 @@ import { PEAK_NOT_OPEN } from '#config/TextId';
 import { tip } from '#config/tip';
 import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { openView } from '#scene/view/openView';
+import { findView, openView } from '#scene/view/openView';
 import { PeakArenaState } from './enums';
 import { PeakArenaMainRankView } from './PeakArenaMainRankView';
 import { peakArenaMgr } from './PeakArenaMgr';
@@ -26,11 +26,12 @@ export class PeakArenaCommand extends FeatureCommand implements Handles<(typeof 
     queryPeakDigest();
   }
 
-  /** The page needs both records of a division. */
+  /** The page needs both records of a division. Between two seasons, it stays open but can't be entered. */
   _do_show_peak_arena_main_rank(): void {
     const peak = peakArenaMgr();
     if (!peak.basic_ret || !peak.opponent_ret) return;
-    if (!peak.digest || peak.digest.state === PeakArenaState.NONE) return tip(PEAK_NOT_OPEN, 'peak_not_open');
+    const isOver = !peak.digest || peak.digest.state === PeakArenaState.NONE;
+    if (isOver && !findView(PeakArenaMainRankView)) return tip(PEAK_NOT_OPEN, 'peak_not_open');
     peak.basic_ret = peak.opponent_ret = false;
     // The editor or a replay may lie over the open page when a stage ends.
     openView(PeakArenaMainRankView, {

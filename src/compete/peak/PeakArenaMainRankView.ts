@@ -3,8 +3,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { FIGHTS_BEGIN_IN, PEAK_MY_MATCH, TIME_LEFT_ONLY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
-import { type Box, clock, type Label } from '#engine';
+import type { Box, Label } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
+import { CountdownRenderer, earliest } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
 import type { RuleDescription } from '#ui/rule/RuleDescView';
 import { getHourMinuteSecondText } from '#util/time/durations';
@@ -42,6 +43,9 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   private readonly peak = peakArenaMgr();
   private division = this.peak.digest!.division_id;
   private tab: Tab = 'glory_peak';
+  /** What was drawn last. Undefined once the player has chosen a division. */
+  private stage: Stage | undefined;
+  private readonly stageEnd = new CountdownRenderer(this);
   private readonly groups = new GroupPanel(this);
   private readonly match = new MatchPanel(this);
   private readonly divisions = new DivisionList(this.boxQu, (division) => this.showDivision(division));
@@ -65,7 +69,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.boxTab.getChildByName('tabSaicheng').onClick(this, () => this.onChangeTab('saicheng'));
   }
 
-  /** Draws everything anew. The player's own match has a tab only while there is one. */
+  /** Draws everything anew, a new stage on its default tab. The player's match has a tab only while there is one. */
   updateView(): void {
     const { state } = this.digest;
     this.boxTab.visible = this.own?.opponent_info !== undefined;
@@ -75,7 +79,10 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.boxTab.getChildByName('tabSaicheng').label = GameLanguage.getTextById(PEAK_MY_MATCH);
     this.boxQu.getChildByName('title').text = stageName(state);
     this.divisions.show(this.division, this.peak.basic_info[this.division]?.max_division_id ?? 1);
-    this.onChangeTab('default');
+    this.onChangeTab(state === this.stage ? this.tab : 'default');
+    this.stage = state;
+    const end = earliest(this.peak.opponent_info[this.division]?.state_end_time);
+    this.stageEnd.refreshAt(end, () => queryPeakInfo(this, this.division));
   }
 
   onChangeTab(name: Tab | 'default'): void {
@@ -92,6 +99,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
 
   showDivision(division: number): void {
     this.division = division;
+    this.stage = undefined;
     this.divisions.show(division, this.peak.basic_info[division]?.max_division_id ?? 1);
     queryPeakInfo(this, division);
   }
@@ -152,11 +160,11 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     const bracket = this.peak.basic_info[digest.division_id]?.top_map ?? [];
     if (panel === this.boxPeak) {
       this.glory ??= this.boxPeak.addChild(new GloryView());
-      this.glory.show(shown?.glory_peak ?? [], digest, this.reload);
+      this.glory.show(shown?.glory_peak ?? [], digest);
     } else if (panel === this.boxSchedule) this.drawBracket();
     else if (!own) return;
-    else if (panel === this.boxGroup) this.groups.show(own, digest.state === Stage.GROUP, this.reload);
-    else if (panel === this.boxJinji) this.match.show(digest.state, bracket, own, this.reload);
+    else if (panel === this.boxGroup) this.groups.show(own, digest.state === Stage.GROUP);
+    else if (panel === this.boxJinji) this.match.show(digest.state, bracket, own);
     else this.countTo(this.boxGrouping.getChildByName('labelTime'), own.state_end_time, TIME_LEFT_ONLY);
   }
 
@@ -181,13 +189,6 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
   }
 
   private countTo(label: Label, end: number, caption: typeof FIGHTS_BEGIN_IN | typeof TIME_LEFT_ONLY): void {
-    countDown(label, end, caption, this.reload, getHourMinuteSecondText);
-  }
-
-  /** A stage has ended. Several countdowns notice at once. */
-  private readonly reload = (): void => clock.callLater(this, this.loadStage);
-
-  private loadStage(): void {
-    queryPeakInfo(this, this.division);
+    countDown(label, end, caption, getHourMinuteSecondText);
   }
 }

@@ -9,7 +9,7 @@ import { PEAK_BADGES } from '../arena/badges';
 import { countDown } from '../arena/seasonTime';
 import { PeakArenaState as Stage } from './enums';
 import { peakArenaMgr } from './PeakArenaMgr';
-import { queryPeakDigest, queryPeakInfo } from './requests';
+import { queryPeakInfo } from './requests';
 import { tabTitle } from './stageNames';
 import type { PeakDigest } from './wire';
 
@@ -39,11 +39,11 @@ function showStage(box: MenuBox, digest: PeakDigest): void {
   const message = box.getChildByName('boxMsg');
   message.visible = digest.state >= Stage.GROUP && digest.state < Stage.FINISH;
   message.getChildByName('num').text = GameLanguage.getTextById(tabTitle(digest.state));
-  const [end, caption] = deadlineOf(digest);
-  countDown(box.getChildByName('imgTime').getChildByName('textTime'), end, caption, queryPeakDigest);
+  countDown(box.getChildByName('imgTime').getChildByName('textTime'), ...peakDeadline(digest));
 }
 
-function deadlineOf({ state, start_time, end_time, ...next }: PeakDigest): [end: number, caption: TextId] {
+/** What the menu counts down to, in server seconds. */
+export function peakDeadline({ state, start_time, end_time, ...next }: PeakDigest): [number, TextId] {
   if (state === Stage.NOT_OPEN) return [next.next_start_time, SEASON_BEGINS_IN];
   if (state === Stage.NONE) return [start_time, SEASON_BEGINS_IN];
   if (state === Stage.FINISH) return [end_time, SEASON_BEGINS_IN];

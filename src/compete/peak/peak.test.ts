@@ -97,6 +97,25 @@ test('when a stage ends, the open page shows the next one', () => {
   expect([before, view.boxQu.getChildByName('title').text]).toEqual(['16强争夺战', '16强赛']);
 });
 
+test('an open page reloads once at the end of each stage, and leaves the player on the tab that they choose then', () => {
+  const view = openPeak(0, 9.99)!;
+  const reloads = recordNotifications('SHOW_PEAK_ARENA_MAIN_RANK');
+  game.advance(40_000);
+  expect([reloads.length, shownPanels(view)]).toEqual([2, ['boxGroup']]);
+  tap(view.boxPlayer.getChildByName('tabPeak'));
+  game.advance(60_000);
+  view.updateView();
+  expect([reloads.length, shownPanels(view)]).toEqual([2, ['boxPeak']]);
+});
+
+test('a page that is open at the end of the season counts down to the next one', () => {
+  const view = openPeak(6, 22.99)!;
+  const tips = recordNotifications('SHOW_TIPS');
+  tap(view.boxPlayer.getChildByName('tabSchedule'));
+  game.advance(60_000);
+  expect([tips.length, view.destroyed, shownPanels(view)]).toEqual([0, false, ['boxPeak']]);
+});
+
 test('it shows the new stage if the menu was open when the last one ended', () => {
   openPeak(1, 23.9)!.closeView();
   game.advance(500);

@@ -16,7 +16,6 @@ import { showRankedRow } from '#ui/showRankedRow';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { jumpToSecretGift } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
-import { queryUpdateOpenServerData } from '../requests';
 import { rewardRow, WORTH_UNIT } from '../rules';
 import type { CompetitionRow } from '../wire';
 import { showTimeLeft } from './showTimeLeft';
@@ -51,11 +50,7 @@ export class CompetitionBox {
     this.showPoster(race.kind, pet_breed !== undefined);
     this.rows.array = race.rank_list;
     this.showPlace(page.boxMe, race.rank_me);
-    this.timeLeft.refreshAt(
-      race.countdown * 1000,
-      queryUpdateOpenServerData,
-      pet_breed ? null : showTimeLeft,
-    );
+    this.timeLeft.resetAndStart(race.countdown * 1000, pet_breed ? null : showTimeLeft);
   }
 
   private showPoster(kind: string, isWorth: boolean): void {

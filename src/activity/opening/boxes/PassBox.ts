@@ -11,7 +11,7 @@ import { showRewardItem } from '#ui/reward/showItems';
 import { offerFund } from '../FundOfferView';
 import { jumpToCrownScene } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
-import { queryGetReward, queryUpdateOpenServerData, sendReqGetPreCrownBattleReward } from '../requests';
+import { queryGetReward, sendReqGetPreCrownBattleReward } from '../requests';
 import { firstLeft, PASS_GOODS, passReward } from '../rules';
 import type { PassRow } from '../tables';
 
@@ -48,7 +48,7 @@ export class PassBox {
     page.btnPass.visible = cash!.invested === 0;
     const price = getMarketGood(PASS_GOODS)?.cPrice;
     page.btnPass.label = GameLanguage.getFormatTextByTextID(GET_IT_FOR, { price });
-    this.timeLeft.refreshAt(end_time * 1000, queryUpdateOpenServerData, (label, ms) => {
+    this.timeLeft.resetAndStart(end_time * 1000, (label, ms) => {
       if (label) label.text = getShortDayHourMinCNBySecondV3(Math.ceil(ms / 1000));
     });
     const paid = getGeneralConfig('growth_fund/crown_battle_cash') ?? [];

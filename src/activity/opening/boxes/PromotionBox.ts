@@ -10,7 +10,7 @@ import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { jumpToClothes, jumpToPetLevel } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
-import { buyFastPromotionGift, queryUpdateOpenServerData } from '../requests';
+import { buyFastPromotionGift } from '../requests';
 import { showTimeLeft } from './showTimeLeft';
 
 const GIFTS = [1, 2, 3, 4, 5, 6] as const;
@@ -29,11 +29,7 @@ export class PromotionBox {
   }
 
   show(): void {
-    this.timeLeft.refreshAt(
-      this.page.data.fast_promotion!.end_time * 1000,
-      queryUpdateOpenServerData,
-      showTimeLeft,
-    );
+    this.timeLeft.resetAndStart(this.page.data.fast_promotion!.end_time * 1000, showTimeLeft);
     this.rows.array = GIFTS;
   }
 

@@ -18,7 +18,6 @@ import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showRewardItem } from '#ui/reward/showItems';
 import type { OpenServerView } from '../OpenServerView';
-import { queryUpdateOpenServerData } from '../requests';
 import { showTimeLeft } from './showTimeLeft';
 
 const PACKS = [1, 2, 3, 4] as const;
@@ -44,7 +43,7 @@ export class SuperShopBox {
     for (const [i, item] of itemsOf(getMarketGood(goodsOf(4))!).entries())
       showRewardItem(page[`boxPack${PACKS[i]!}`], item);
     this.select(today > 0 ? ((today % 10) as Pack) : (this.selected ?? 3));
-    this.timeLeft.refreshAt(next_refresh_timestamp * 1000, queryUpdateOpenServerData, showTimeLeft);
+    this.timeLeft.resetAndStart(next_refresh_timestamp * 1000, showTimeLeft);
   }
 
   private select(selected: Pack): void {
