@@ -24,7 +24,7 @@ const FIRST_MESSAGES = 4;
 
 /** Founds the neighbours' families, also in worlds saved before there were any. */
 export const founding: Feature = {
-  newWorld: () => ({ families: {}, last_family_id: 1000 }),
+  newWorld: () => ({ families: {}, last_family_id: 1000, family_leavers: [] }),
 
   neighbours: {
     families: ({ server }) => {
@@ -35,6 +35,7 @@ export const founding: Feature = {
   phaseEnds: {
     week: (server) => {
       const { families, family_chats } = server.state.world;
+      server.state.world.family_leavers = [];
       for (const { id, members } of Object.values(families)) {
         if (members.length > 0) continue;
         delete families[Number(id)];

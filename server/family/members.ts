@@ -5,6 +5,7 @@ import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import { type Family, familiesOf, isFull, leaderOf, type Member, memberOf, refused } from './families';
 import { announce } from './messages';
+import { noteLeaver } from './participants';
 import { familyData } from './records';
 
 // What keeps a family in order, whoever asks for the change: one leader, never too many members, nobody in two families.
@@ -23,6 +24,7 @@ export function removeMember(server: GameServer, family: Family, player: PlayerS
   const { post } = memberOf(family, player)!;
   family.members = family.members.filter(({ user_id }) => user_id !== player.user_id);
   player.family_id = '';
+  noteLeaver(server, family, player);
   if (family.members.length === 0) return;
   announce(server, family, player, MEMBER_LEFT);
   if (post === FamilyPost.LEADER) appointNext(server, family);

@@ -109,10 +109,12 @@ export const familyTournament: Feature = {
       const family = familyOf(session);
       const members = family ? contributors(server, family, currentSeason(server)) : [];
       return {
-        contribute_list: members.map(({ one, score }) => {
-          const { star, ...card } = cardOf({ server, player: one });
-          return { ...card, contribution_score: score };
-        }),
+        contribute_list: members
+          .filter(({ one }) => one.family_id === family?.id)
+          .map(({ one, score }) => {
+            const { star, ...card } = cardOf({ server, player: one });
+            return { ...card, contribution_score: score };
+          }),
       };
     },
 

@@ -5,10 +5,13 @@ import type { Gifts } from './gifts';
 import { familyScore, takesPart } from './standing';
 import { seasonOf } from './turns';
 
-/** The gifts for the score of the player's family. */
-export function familyGifts(actor: Actor, season = seasonOf(actor.server, FAMILY_TOURNAMENT)): Gifts {
+/** The gifts for the score of the player's family, or of the one that they have competed for. */
+export function familyGifts(
+  actor: Actor,
+  season = seasonOf(actor.server, FAMILY_TOURNAMENT),
+  family = familyOf(actor),
+): Gifts {
   const { server } = actor;
-  const family = familyOf(actor);
   const steps = server
     .table('tournament/family_target')
     .map(({ iScore, iReward }) => ({ needed: iScore, reward: iReward }));

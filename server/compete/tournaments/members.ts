@@ -3,15 +3,15 @@ import type { GameServer } from '#server/GameServer';
 import { type Ranked, ranked } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { cardOf, profileOf } from '#server/social/players/profiles';
-import { familiesOf } from '../../family/families';
-import { playersOf } from '../../family/records';
-import { contributionOf, type FamilySeason, takesPart } from './standing';
+import { competitorsIn, contributionOf, contributors, type FamilySeason } from './standing';
 
-/** Everybody whose family takes part. */
+/** Everybody who competes for a family. */
 export function membersByContribution(server: GameServer, season: FamilySeason): Ranked<PlayerState>[] {
-  const families = familiesOf(server).filter((family) => takesPart(family, season));
-  const players = families.flatMap((family) => playersOf(server, family));
-  return ranked(players, (player) => contributionOf(server, player, season));
+  const all = competitorsIn(server, season).flatMap((family) => contributors(server, family, season));
+  return ranked(
+    all.map(({ one }) => one),
+    (player) => contributionOf(server, player, season),
+  );
 }
 
 /** The tier of the reward table that a place belongs to, or 0. */

@@ -2,8 +2,7 @@ import { FAMILY_TOURNAMENT } from '#compete/tournaments/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { GameServer } from '#server/GameServer';
-import { familiesOf } from '../../family/families';
-import { familyScore } from './standing';
+import { competitorsIn, familyScore } from './standing';
 import { seasonOf } from './turns';
 
 declare module '#server/State' {
@@ -20,7 +19,10 @@ const SHARE = 0.1;
 /** The coins in the prize pool. Every finished task adds to it. */
 export function poolOf(server: GameServer): number {
   const season = seasonOf(server, FAMILY_TOURNAMENT);
-  const points = familiesOf(server).reduce((sum, family) => sum + familyScore(server, family, season), 0);
+  const points = competitorsIn(server, season).reduce(
+    (sum, family) => sum + familyScore(server, family, season),
+    0,
+  );
   return Math.max(0, FIRST_COINS + COINS_PER_POINT * points - paidIn(server, season.number));
 }
 

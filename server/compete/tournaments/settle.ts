@@ -7,7 +7,7 @@ import { rewardItems } from '#server/player/inventory';
 import { textReason } from '#server/refusals';
 import { postMail } from '#server/social/mail';
 import { cardOf } from '#server/social/players/profiles';
-import { type Family, familyNamed } from '../../family/families';
+import type { Family } from '../../family/families';
 import { familyGifts } from './familyGifts';
 import { mailGifts } from './gifts';
 import { membersByContribution, rewardLevel } from './members';
@@ -21,7 +21,7 @@ export function settleFamilies(server: GameServer, season: FamilySeason): void {
   rewardMembers(server, season);
   const list = standing(server, season);
   for (const entry of list) {
-    const family = familyNamed(server, entry.meta_data.id)!;
+    const family = server.state.world.families[Number(entry.meta_data.id)]!;
     sendLetters(server, season, family, entry);
     family.prosperity += entry.prosperity_change;
   }
@@ -46,7 +46,7 @@ function rewardMembers(server: GameServer, season: FamilySeason): void {
   }
 }
 
-/** Each member who has contributed gets their share with a letter. */
+/** Everybody who has contributed gets their share with a letter. */
 function sendLetters(
   server: GameServer,
   season: FamilySeason,
@@ -62,7 +62,7 @@ function sendLetters(
   for (const { one: player, score } of members) {
     if (isNeighbour(server, player)) continue;
     const actor = { server, player };
-    mailGifts(actor, familyGifts(actor, season));
+    mailGifts(actor, familyGifts(actor, season, family));
     if (score === 0) continue;
     player.family_letter = {
       reward_id,

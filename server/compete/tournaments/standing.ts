@@ -2,12 +2,12 @@ import { FamilyTournamentStatus as Status } from '#compete/tournaments/enums';
 import { FAMILY_TOURNAMENT, type FamilyCompetitor } from '#compete/tournaments/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
+import { pointsOf, type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { DAY, SECOND } from '#server/time/days';
 import type { Season } from '#server/time/seasons';
-import { type Family, familiesOf, familyOf, scoreOf } from '../../family/families';
-import { playersOf } from '../../family/records';
+import { type Family, familyOf, scoreOf } from '../../family/families';
+import { competingFamilies, type FamilyContest, participants } from '../../family/participants';
 import { seasonOf } from './turns';
 
 declare module '#server/State' {
@@ -42,38 +42,50 @@ export function contributionOf(server: GameServer, player: PlayerState, season: 
   return seasonScore(server, player, season, PAR);
 }
 
-/** A family's members by what they have contributed, the best first. */
+const contestOf = (season: FamilySeason): FamilyContest => ({
+  start: season.start,
+  takesPart: (family) => takesPart(family, season),
+  hasHelped: (player) => pointsOf(player, season) > 0,
+});
+
+export const competitorsIn = (server: GameServer, season: FamilySeason): Family[] =>
+  competingFamilies(server, contestOf(season));
+
+/** Those who compete for a family by what they have contributed, the best first. */
 export function contributors(
   server: GameServer,
   family: Family,
   season: FamilySeason,
 ): Ranked<PlayerState>[] {
-  return ranked(playersOf(server, family), (player) => contributionOf(server, player, season));
+  return ranked(participants(server, family, contestOf(season)), (player) =>
+    contributionOf(server, player, season),
+  );
 }
 
 export function familyScore(server: GameServer, family: Family, season: FamilySeason): number {
-  return playersOf(server, family).reduce((sum, one) => sum + contributionOf(server, one, season), 0);
+  return contributors(server, family, season).reduce((sum, { score }) => sum + score, 0);
 }
 
 /** The families in order, each with what its place brings. After the end this is the final standing. */
 export function standing(server: GameServer, season: FamilySeason): FamilyCompetitor[] {
   const { family_tournament_final: final } = server.state.world;
   if (!isRunning(season) && final.season === season.number) return final.list;
-  const families = familiesOf(server).filter((family) => takesPart(family, season));
-  return ranked(families, (family) => familyScore(server, family, season)).map(({ one, place, score }) => {
-    const row = server.table('tournament/family_reward').find(({ iPlace }) => place <= iPlace[1]);
-    return {
-      rank_data: { rank: place - 1 },
-      meta_data: {
-        id: one.id,
-        name: one.name,
-        score: scoreOf(server, one),
-        prosperity: one.prosperity,
-        tournament_score: score,
-        is_owner_family: false,
-      },
-      prosperity_change: Math.max(-one.prosperity, row?.iProsperity ?? 0),
-      reward_id: row?.iReward ?? 0,
-    };
-  });
+  return ranked(competitorsIn(server, season), (family) => familyScore(server, family, season)).map(
+    ({ one, place, score }) => {
+      const row = server.table('tournament/family_reward').find(({ iPlace }) => place <= iPlace[1]);
+      return {
+        rank_data: { rank: place - 1 },
+        meta_data: {
+          id: one.id,
+          name: one.name,
+          score: scoreOf(server, one),
+          prosperity: one.prosperity,
+          tournament_score: score,
+          is_owner_family: false,
+        },
+        prosperity_change: Math.max(-one.prosperity, row?.iProsperity ?? 0),
+        reward_id: row?.iReward ?? 0,
+      };
+    },
+  );
 }

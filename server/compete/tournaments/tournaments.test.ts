@@ -137,6 +137,27 @@ test('the end of a family tournament changes prosperity and pays everybody who h
   expect(bob.request('family_tournament/get_result', {})).toEqual({});
 });
 
+test('whoever leaves after a task is rewarded by that family, or by the one that they have joined since', () => {
+  skipTo(THURSDAY + HOUR);
+  const [first, second] = familiesOf(game.server!).slice(4);
+  const ann = game.as('ann', { star: 200, diamond_cnt: 25 });
+  for (const player of [bob, ann]) {
+    player.request('family/join_family', { family_id: first!.id });
+    player.request('family_tournament/get_digest', {});
+    const task_id = player.player.family_task.id;
+    player.request('family_tournament/immediate_do_task', { task_id, give_up_cnt: 0 });
+    player.request('family/leave_family', {});
+  }
+  ann.request('family/join_family', { family_id: second!.id });
+  skipTo(SUNDAY + 22 * HOUR);
+  bob.request('family_tournament/get_digest', {});
+  const { list } = game.server!.state.world.family_tournament_final;
+  const placeOf = (id: string) => list.findIndex(({ meta_data }) => meta_data.id === id);
+  const places = [bob, ann].map(({ player }) => player.family_letter?.tournament_rank);
+  expect(places).toEqual([placeOf(first!.id), placeOf(second!.id)]);
+  expect(bob.request('family_tournament/get_reward', {})).toMatchObject({ reward_list: [{}, {}] });
+});
+
 test('a family that is founded on the last day waits for the next tournament', () => {
   skipTo(SUNDAY + HOUR);
   bob.player.coin = 200_000;

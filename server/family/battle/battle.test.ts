@@ -8,7 +8,7 @@ import type {
   S2CFamilyPkAttack,
   S2CFamilyPkPreFight,
 } from '#family/battle/wire';
-import { FamilyPkStatus as Status } from '#family/enums';
+import { FamilyPost, FamilyPkStatus as Status } from '#family/enums';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -226,6 +226,55 @@ test('of two families that storm each other, the one that beats more wins', () =
   expect([game.ask('family_pk/battle_result', {}), bob.request('family_pk/battle_result', {})]).toMatchObject(
     [{ result: { is_win: 0 } }, { result: { is_win: 1 } }],
   );
+});
+
+test('whoever is expelled in the last minutes gets their share, and nobody gets more for it', () => {
+  const world = () => game.server!.state.world;
+  const friends = ['ann', 'bob'].map((name) => game.as(name, { star: 120 }));
+  const family = () => world().families[Number(game.player.family_id)]!;
+  const join = () => {
+    for (const friend of friends) friend.request('family/join_family', { family_id: game.player.family_id });
+  };
+  /** Everybody helps to beat the rivals. Then the leader expels the others. Returns how many members there were. */
+  const beatAndExpel = () => {
+    house();
+    game.server!.state.transact(() => {
+      const { floors } = world().family_battles[Number(game.player.family_id)]!;
+      for (const { dogs } of floors.flatMap((floor) => floor.packs)) for (const dog of dogs) dog.hp = 0;
+    });
+    for (const friend of friends) {
+      friend.request('family_pk/query_pk_progress', {});
+      friend.player.family_pk.contribution = 9;
+    }
+    const { members } = family();
+    for (const { user_id } of members)
+      game.ask('family/post_member', { player_id: user_id, post: FamilyPost.REMOVE });
+    expect(family().members).toHaveLength(1);
+    return members.length;
+  };
+  const won = (name: string) =>
+    [game, ...friends].map(({ player }) => player.season_results[name]?.reward_list[0]?.amount);
+
+  join();
+  const [{ family_data, reward_list }] = choices() as [FamilyPkChoice['choose_list'][0]];
+  game.ask('family_pk/choose_family', { family_id: family_data.family_id });
+  game.skip(TUESDAY + 20 * HOUR);
+  beatAndExpel();
+  game.skip(HOUR);
+  const steps = 5500;
+  const [leader, ...others] = won('family_battle');
+  expect({ leader, others }).toEqual({
+    leader: reward_list[0]!.amount / 2 + steps,
+    others: friends.map(() => reward_list[0]!.amount + steps),
+  });
+
+  game.skip(4 * DAY + 23 * HOUR);
+  join();
+  const count = beatAndExpel();
+  game.skip(HOUR);
+  const { beaten } = world().family_battles[Number(game.player.family_id)]!;
+  const [least, pool] = [200, 12_000 * beaten.length];
+  expect(won('peak_family_battle')).toEqual(Array(3).fill(Math.floor(pool / count) + least));
 });
 
 test('a result that nobody looks at goes out by mail', () => {

@@ -8,6 +8,7 @@ import { HOUR } from '#server/time/days';
 import { seasonNow } from '#server/time/seasons';
 import { requireMember } from '../authority';
 import { type Family, familiesOf, familyNamed, scoreOf } from '../families';
+import { difficultyOf } from './difficulty';
 import { countPacks, houseOf, letNeighboursAttack } from './house';
 import {
   type BattleSeason,
@@ -70,6 +71,7 @@ export function choose(server: GameServer, family: Family, rival: Family): Famil
   const battle: FamilyBattle = {
     season: seasonKey(season),
     rival: rival.id,
+    difficulty: difficultyOf(server, family, rival),
     since: fightingStart(season),
     floors: [],
     beaten: [],
@@ -138,7 +140,8 @@ export function fighterOf({ server, player }: Actor): Fighter {
   return player.family_pk;
 }
 
-/** A family's place by area, from 0. */
+/** A family's place by area, from 0. One without members has the place that it would have. */
 export function placeOf(server: GameServer, family: Family): number {
-  return ranked(familiesOf(server), ({ area }) => area).findIndex(({ one }) => one === family);
+  const families = new Set([...familiesOf(server), family]);
+  return ranked(families, ({ area }) => area).findIndex(({ one }) => one === family);
 }

@@ -26,10 +26,12 @@ export function poolOf(server: GameServer, { beaten }: FamilyBattle): ItemAmount
   ].filter(({ amount }) => amount > 0);
 }
 
-/** Everyone with a family by the dogs that they have beaten in the latest peak battle, the best first. */
+/** Everyone with a family, or who had one, by the dogs that they have beaten in the latest peak battle. The best come first. */
 export function peakRanking(server: GameServer): Ranked<PlayerState>[] {
   const season = seasonAt('peak_family_battle', seasonNow(server));
-  const players = [...server.state.allPlayers()].filter((player) => familyOf({ server, player }));
+  const players = [...server.state.allPlayers()].filter(
+    (player) => familyOf({ server, player }) || pointsOf(player, season) > 0,
+  );
   return ranked(players, (player) =>
     season.phase === 'PREPARE' ? 0 : seasonScore(server, player, season, PAR),
   );

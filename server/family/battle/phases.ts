@@ -4,6 +4,7 @@ import { isNeighbour } from '#server/neighbours/rivals';
 import { SECOND } from '#server/time/days';
 import { type Season, seasonAt, seasonNow } from '#server/time/seasons';
 import { type Family, leaderOf } from '../families';
+import type { FamilyContest } from '../participants';
 
 export type BattleSeason = Season<'family_battle'> | Season<'peak_family_battle'>;
 
@@ -28,7 +29,20 @@ export function fightingStart(season: BattleSeason): number {
 /** A family that a player has founded since the fighting began takes no part. */
 export function takesPart(server: GameServer, family: Family, season: BattleSeason): boolean {
   if (season.phase === 'PREPARE' || family.init_time * SECOND < fightingStart(season)) return true;
-  return isNeighbour(server, server.state.player(leaderOf(family).user_id)!);
+  return family.members.length > 0 && isNeighbour(server, server.state.player(leaderOf(family).user_id)!);
+}
+
+/** How a season decides who shares in a battle. */
+export function contestOf(server: GameServer, season: BattleSeason): FamilyContest {
+  return {
+    start: fightingStart(season),
+    takesPart: (family) => takesPart(server, family, season),
+    // Neighbours fight in every battle.
+    hasHelped: (player) => {
+      const { season: last, contribution } = player.family_pk;
+      return isNeighbour(server, player) || (last === seasonKey(season) && contribution > 0);
+    },
+  };
 }
 
 /** Whether a family may fight now, if it has a rival. */

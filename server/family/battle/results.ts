@@ -7,15 +7,16 @@ import type { GameServer } from '#server/GameServer';
 import { claimResult, keepResult, resultOf } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
+import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
-import { type Family, familiesOf, familyNamed } from '../families';
-import { playersOf } from '../records';
+import { type Family, familyNamed } from '../families';
+import { competingFamilies, participants } from '../participants';
 import { battleOf, fighterOf, placeOf } from './battles';
+import { rewardAgainst } from './difficulty';
 import { countPacks, houseOf, letNeighboursAttack } from './house';
 import { peakRanking, poolOf, standingOf } from './peak';
-import type { BattleSeason } from './phases';
+import { type BattleSeason, contestOf } from './phases';
 import { progressOf, unclaimedSteps } from './progress';
-import { difficultyOf, rewardAgainst } from './rivals';
 import type { FamilyBattle } from './state';
 
 const SEASON = { 0: 'family_battle', 1: 'peak_family_battle' } as const;
@@ -23,16 +24,28 @@ const SEASON = { 0: 'family_battle', 1: 'peak_family_battle' } as const;
 /** Ends the day's battles: families gain area, and each of their members finds a letter. */
 export function settleBattles(server: GameServer, season: BattleSeason): void {
   if (season.phase !== 'FIGHTING') return;
-  const ends = familiesOf(server)
-    .filter((family) => playersOf(server, family).some((player) => !isNeighbour(server, player)))
-    .flatMap((family) => {
-      const battle = battleOf(server, family);
-      return battle ? { family, battle } : [];
-    });
-  for (const { family, battle } of ends) settleBattle(server, season, family, battle);
+  const contest = contestOf(server, season);
+  const ends = competingFamilies(server, contest).flatMap((family) => {
+    const fighters = participants(server, family, contest);
+    const hasPlayers = fighters.some((player) => !isNeighbour(server, player));
+    const battle = hasPlayers && battleOf(server, family);
+    return battle ? { family, battle, fighters } : [];
+  });
+  for (const end of ends) settleBattle(server, season, end);
 }
 
-function settleBattle(server: GameServer, season: BattleSeason, family: Family, battle: FamilyBattle): void {
+interface BattleEnd {
+  family: Family;
+  battle: FamilyBattle;
+  /** Those who share what the battle brings. */
+  fighters: PlayerState[];
+}
+
+function settleBattle(
+  server: GameServer,
+  season: BattleSeason,
+  { family, battle, fighters }: BattleEnd,
+): void {
   const is_peak = season.name === 'peak_family_battle' ? 1 : 0;
   const share = shareOf(battle);
   const lost = is_peak ? 0 : lostShare(server, season, family, battle);
@@ -46,10 +59,10 @@ function settleBattle(server: GameServer, season: BattleSeason, family: Family, 
     rival_name: is_peak ? String(battle.beaten.length) : (rival?.name ?? ''),
     area_change,
   } as const;
-  for (const player of playersOf(server, family)) {
+  for (const player of fighters) {
     if (isNeighbour(server, player)) continue;
     const actor = { server, player };
-    const reward_list = is_peak ? peakReward(actor, family, battle) : reward(actor, family, battle, share);
+    const reward_list = is_peak ? peakReward(actor, battle, fighters.length) : reward(actor, battle, share);
     const result: FamilyBattleResult = { ...outcome, ...progressOf(actor, battle), reward_list };
     const others = player.family_pk.results.filter((one) => one.is_peak !== is_peak);
     player.family_pk.results = [...others, result];
@@ -82,13 +95,11 @@ function lostShare(server: GameServer, season: BattleSeason, family: Family, bat
 }
 
 /** A share of what the rival was worth, half of it without a part in the fights, and the steps that were never claimed. */
-function reward(actor: Actor, family: Family, battle: FamilyBattle, share: number): ItemAmount[] {
+function reward(actor: Actor, battle: FamilyBattle, share: number): ItemAmount[] {
   const { server } = actor;
   const { LEAST_COIN } = server.table('family_pk/args');
-  const rival = familyNamed(server, battle.rival);
-  const whole = rival ? rewardAgainst(server, difficultyOf(server, family, rival)) : 0;
   const part = fighterOf(actor).contribution > 0 ? 1 : 0.5;
-  const coins = Math.max(LEAST_COIN, Math.round(whole * share * part));
+  const coins = Math.max(LEAST_COIN, Math.round(rewardAgainst(server, battle.difficulty) * share * part));
   const steps = unclaimedSteps(actor, battle);
   fighterOf(actor).claimed.push(...steps);
   const gifts = steps.flatMap((i) => rewardItems(server, server.table('family_pk/progress')[i]!.iReward));
@@ -96,11 +107,11 @@ function reward(actor: Actor, family: Family, battle: FamilyBattle, share: numbe
 }
 
 /** An equal share of the pool, and what the player's own standing brings. */
-function peakReward(actor: Actor, family: Family, battle: FamilyBattle): ItemAmount[] {
+function peakReward(actor: Actor, battle: FamilyBattle, sharers: number): ItemAmount[] {
   const { server, player } = actor;
   const pool = poolOf(server, battle).map(({ type, amount }) => ({
     type,
-    amount: Math.floor(amount / family.members.length),
+    amount: Math.floor(amount / sharers),
   }));
   const { reward_level } = standingOf(server, peakRanking(server), player);
   const row = server.table('family_peak_pk/rank_user_reward')[reward_level];

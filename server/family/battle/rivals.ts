@@ -4,38 +4,25 @@ import type { FamilyPkChoice } from '#family/battle/wire';
 import { FamilyOptionType, FamilyPost } from '#family/enums';
 import { text } from '#server/check';
 import type { Actor } from '#server/Feature';
-import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import { requireMember, requirePost } from '../authority';
-import { type Family, familyNamed, scoreOf } from '../families';
+import { familyNamed } from '../families';
 import { syncMembers } from '../members';
 import { battleOf, candidatesFor, choose } from './battles';
+import { difficultyOf, rewardAgainst } from './difficulty';
 import { battleSeason } from './phases';
 import { familyRecord } from './records';
-
-const EQUAL = 2.5;
-
-/** How hard a rival is, from 0.5 to 5 in halves. One as good as the family itself is in the middle. */
-export function difficultyOf(server: GameServer, family: Family, rival: Family): number {
-  const ratio = scoreOf(server, rival) / Math.max(1, scoreOf(server, family));
-  return Math.min(5, Math.max(0.5, Math.round(2 * EQUAL * ratio) / 2));
-}
-
-/** How many coins each member gets for beating a rival completely. */
-export function rewardAgainst(server: GameServer, difficulty: number): number {
-  const { RIVAL_COIN, DIFFICULTY_COIN } = server.table('family_pk/args');
-  return RIVAL_COIN + DIFFICULTY_COIN * difficulty;
-}
 
 /** The rivals that the family can choose from, or the one that it has. */
 export function choiceOf(actor: Actor): FamilyPkChoice {
   const { server } = actor;
   const { family } = requireMember(actor);
-  const chosen = familyNamed(server, battleOf(server, family)?.rival ?? '');
+  const battle = battleOf(server, family);
+  const chosen = familyNamed(server, battle?.rival ?? '');
   const offered = chosen ? [chosen] : candidatesFor(server, family);
   return {
     choose_list: offered.map((rival) => {
-      const difficulty = difficultyOf(server, family, rival);
+      const difficulty = battle?.difficulty ?? difficultyOf(server, family, rival);
       return {
         status: rival === chosen ? 1 : 0,
         family_data: familyRecord(server, rival),

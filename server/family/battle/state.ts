@@ -16,6 +16,8 @@ export interface FamilyBattle {
   season: string;
   /** The rival's id. In a peak battle, the one that is being attacked. */
   rival: string;
+  /** How hard the first rival was when it was chosen, whoever joins or leaves later. */
+  difficulty?: number;
   /** When the attack on this rival began, in milliseconds. */
   since: number;
   /** The rival's house as it was then, the top floor first. Empty until the fighting begins. */
