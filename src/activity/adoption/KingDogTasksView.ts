@@ -12,7 +12,9 @@ import type { AdoptTask, TaskPeriod } from './wire';
 
 /** The day's tasks. */
 export class KingDogTasksView extends ui.game.operatingActivities.KingDog.KingDogTasksUI {
-  private readonly rows = this.taskLists.onRender(this, this.renderTask);
+  private readonly rows = this.taskLists
+    .onRender(this, this.renderTask)
+    .identifyBy(({ task_index }) => task_index);
   private readonly timeLeft = new CountdownRenderer(this.shopTime);
 
   override init(): void {

@@ -29,7 +29,9 @@ export class DialyTaskRender extends BonusTab {
   constructor(page: PresentView) {
     super(page);
     this.box = page.boxTask;
-    this.rows = page.listContent.onRender(page, (row, task: DailyTask) => this.renderTask(row, task));
+    this.rows = page.listContent
+      .onRender(page, (row, task: DailyTask) => this.renderTask(row, task))
+      .identifyBy(({ index }) => index);
     page.btnBigReward.onClick(page, () => {
       page.boxLihe.visible = false;
     });

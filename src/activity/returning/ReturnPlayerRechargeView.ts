@@ -33,7 +33,9 @@ const yuan = (num: number) => GameLanguage.getFormatTextByTextID(RECHARGE_SUM, {
 /** The recharge tasks of a returning player. */
 export class ReturnPlayerRechargeView extends ui.game.returnPlayer.BackflowActivitiesUI {
   private readonly countdown = new CountdownRenderer(this.remain_time);
-  private readonly rows = this.listContent.onRender(this, this.render_task_item);
+  private readonly rows = this.listContent
+    .onRender(this, this.render_task_item)
+    .identifyBy(({ task_id }) => task_id);
 
   private leadsToMarket = false;
 

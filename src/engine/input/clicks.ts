@@ -1,5 +1,6 @@
 import type { Node } from '../display/Node';
 import { clock } from '../kernel/Clock';
+import type { List } from '../widgets/List';
 import type { Touch } from './Touch';
 
 export interface ClickRules {
@@ -9,23 +10,58 @@ export interface ClickRules {
   strict?: boolean;
 }
 
-const holds = new WeakMap<Node, number>();
+/** A control on which clicks are dropped. In a list's row it is held for the row's item, wherever new data puts that. */
+class Hold {
+  private readonly list: List | null;
+  private readonly key: unknown;
+
+  constructor(private readonly control: Node) {
+    this.list = listAround(control);
+    this.key = this.list?.keyAt(control);
+  }
+
+  /** What the control never leaves. */
+  get place(): Node {
+    return this.list ?? this.control;
+  }
+
+  covers(node: Node): boolean {
+    const { list, key, control } = this;
+    if (!list || list.keyAt(control) === key) return control.contains(node);
+    // Which row shows the item now can't be told if it came again as a new object. Then all of them are held.
+    return list.keyAt(node) === key || (key instanceof Object && !list.hasKey(key));
+  }
+}
+
+const holds = new WeakMap<Node, Set<Hold>>();
 
 /**
  * Drops clicks on the controls, and on those inside them, until the returned function is called. Use it on a button and
  * its alternatives while its request is pending.
  */
 export function holdClicks(...controls: Node[]): () => void {
-  for (const control of controls) holds.set(control, (holds.get(control) ?? 0) + 1);
+  const added = controls.map((control) => new Hold(control));
+  for (const hold of added) {
+    const held = holds.get(hold.place);
+    if (held) held.add(hold);
+    else holds.set(hold.place, new Set([hold]));
+  }
   return () => {
-    for (const control of controls.splice(0)) holds.set(control, holds.get(control)! - 1);
+    for (const hold of added) holds.get(hold.place)?.delete(hold);
   };
 }
 
 /** Whether clicks on a control are dropped for now. */
 export function isHeld(control: Node | null): boolean {
-  for (let node = control; node; node = node.parent) if (holds.get(node)) return true;
+  for (let node = control; node; node = node.parent) {
+    for (const hold of holds.get(node) ?? []) if (hold.covers(control!)) return true;
+  }
   return false;
+}
+
+function listAround(control: Node): List | null {
+  for (let node = control.parent; node; node = node.parent) if ('keyAt' in node) return node as List;
+  return null;
 }
 
 /** The last click that passed each node's throttle. Stored per node, since list rows rebind their listeners. */

@@ -70,6 +70,12 @@ export class Cells {
     return row < 0 ? -1 : this.first + row;
   }
 
+  /** The item for which the visible cell that contains a node was last rendered. */
+  itemAt(node: Node): unknown {
+    const cell = this.shown[this.indexOf(node) - this.first];
+    return cell && this.items.get(cell);
+  }
+
   /** Whether the cell at an index was last rendered for this item. */
   shows(index: number, item: unknown): boolean {
     const cell = this.shown[index - this.first];

@@ -171,6 +171,49 @@ it('ignores taps on its rows while a request holds it', () => {
   expect(reported).toEqual(['press', 'release', 'select 1', 'click']);
 });
 
+const asObject = (id: number): unknown => ({ id });
+
+it.each([
+  { items: 'the same values', wrap: (id: number): unknown => id, free: [9, 3, 4] },
+  { items: 'new objects with an id', wrap: asObject, key: 'id' as const, free: [9, 3, 4] },
+  { items: "new objects that it can't tell apart", wrap: asObject, free: [] },
+])('holds a button for its item when new data moves it to another row: $items', ({ wrap, key, free }) => {
+  const list = stage.addChild(new List()).size(100, 200);
+  list.useTemplate(CELL);
+  if (key) list.identifyBy((item) => (item as { id: number })[key]);
+  let pressed: unknown[] = [];
+  list.onRender({}, (cell: Node, item) => cell.getChildByName('go')!.onClick({}, () => pressed.push(item)));
+  const show = (...ids: number[]) => {
+    list.array = ids.map(wrap);
+    clock.tick(16);
+  };
+  const pressAll = () => {
+    pressed = [];
+    for (const cell of list.children) tap(cell.getChildByName('go')!);
+    return pressed;
+  };
+  show(2, 3, 4);
+  const letGo = holdClicks(list.getCell(0)!.getChildByName('go')!);
+  expect(pressAll()).toEqual([3, 4].map(wrap));
+  show(9, 2, 3, 4);
+  expect(pressAll()).toEqual(free.map(wrap));
+  letGo();
+  expect(pressAll()).toEqual([9, 2, 3, 4].map(wrap));
+});
+
+it('still holds the button of an item that has been scrolled out of view and back', () => {
+  list.array = numbers(50);
+  const letGo = holdClicks(list.getCell(1)!.getChildByName('go')!);
+  for (const row of [20, 0]) list.scrollTo(row);
+  const press = () => {
+    for (const row of [0, 1, 2, 3]) tap(list.getCell(row)!.getChildByName('go')!);
+    return clicked.splice(0);
+  };
+  expect(press()).toEqual([0, 2, 3]);
+  letGo();
+  expect(press()).toEqual([0, 1, 2, 3]);
+});
+
 it('ignores a tap on a row that still shows the item of earlier data', () => {
   const selected: number[] = [];
   list.selectable = true;

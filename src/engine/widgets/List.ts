@@ -52,6 +52,7 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
   private allStale = false;
   private chosen = -1;
   private renderHandler: Handler<[row: Node, item: T, index: number]> | null = null;
+  private keyOf: (item: T) => unknown = (item) => item;
   private selectHandler: Handler<[index: number]> | null = null;
   private mouseHandler: Handler<[touch: Touch, index: number]> | null = null;
 
@@ -81,6 +82,25 @@ export class List<T = unknown> extends ScrollBox implements TemplateOwner {
     this.renderHandler = Handler.many(owner, method as (this: O, row: Node, item: T, index: number) => void);
     this.refreshLater();
     return this;
+  }
+
+  /**
+   * Sets what items are known by, such as an id, when they come again as new objects. A row's button that is held for a
+   * request is then held for the same item, wherever new data puts that. Without it, all rows are held.
+   */
+  identifyBy(key: (item: T) => unknown): this {
+    this.keyOf = key;
+    return this;
+  }
+
+  /** The key of the item whose row contains a node. */
+  keyAt(node: Node): unknown {
+    const item = this.cells.itemAt(node);
+    return item === undefined ? undefined : this.keyOf(item as T);
+  }
+
+  hasKey(key: unknown): boolean {
+    return this.items.some((item) => this.keyOf(item) === key);
   }
 
   /** Renders one row again at the end of the frame. */

@@ -145,6 +145,33 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   expect({ posts: posts(), ann: ann.player.family_id }).toEqual({ posts: [FamilyPost.LEADER], ann: '' });
 });
 
+test('whoever applies while another is being accepted can be accepted too, and nobody twice', () => {
+  const bob = game.as('bob', { star: 60 });
+  found();
+  game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });
+  const apply = (player: TestPlayer) => {
+    player.request('family/join_family', { family_id: game.player.family_id });
+    game.advance(500);
+  };
+  apply(ann);
+  notify('SHOW_FAMILY_APPLICANTS');
+  game.advance(1000);
+  const accepted: unknown[] = [];
+  game.server!.misbehave = ({ sub_cmd, args }) => {
+    if (sub_cmd !== 'permit_join') return undefined;
+    accepted.push(args.player_id);
+    return { kind: 'delayReply', ms: 1500 };
+  };
+  const accept = (row: number) =>
+    tap(findView(FamilyApplicationsView)!.family_application_list.getCell(row)!.getChildByName('btnFire')!);
+  accept(0);
+  apply(bob);
+  accept(1);
+  accept(0);
+  game.advance(100);
+  expect(accepted).toEqual([ann.player.user_id, bob.player.user_id]);
+});
+
 test('an expelled member is back on the scene, with every page of the family closed', () => {
   joinAnn();
   const scene = recordNotifications('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW');

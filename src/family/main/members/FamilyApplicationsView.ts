@@ -41,9 +41,9 @@ export class FamilyApplicationsView extends ui.game.union.ApplicationsUI {
     this.btnClose.onClick(this, this.closeView);
     const val0 = ConstVal('FAMILY_APPLY_LIST_LEN', 30);
     this.integral.text = GameLanguage.getFormatTextByTextID(MOST_APPLICATIONS, { val0 });
-    this.family_application_list.onRender(this, (row, applicant: FamilyApplicantInfo) =>
-      this.applicationItemRender(row, applicant),
-    );
+    this.family_application_list
+      .onRender(this, (row, applicant: FamilyApplicantInfo) => this.applicationItemRender(row, applicant))
+      .identifyBy(({ player_id }) => player_id);
     listen(this, {
       UPDATE_FAMILY_APPLICANTS: () => this.showApplicationList(),
       PERMIT_APPLICATION_RET: ({ player_id, ret_code }) => this.permitApplicationRet(player_id, ret_code),

@@ -25,7 +25,9 @@ export class Conditions {
   private firstSetProgress = true;
 
   constructor(private readonly page: PetSystemView) {
-    this.list = page.activityList.onRender(page, (cell, row: Row) => this.render(cell, row));
+    this.list = page.activityList
+      .onRender(page, (cell, row: Row) => this.render(cell, row))
+      .identifyBy(({ condId }) => condId);
   }
 
   show(travel: PetTravel): void {
