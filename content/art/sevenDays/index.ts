@@ -1,8 +1,9 @@
 import { dog, sparkles, sunburst } from '../banners/pieces';
+import { bush, cloud, fence, tree } from '../bg/nature';
 import { looks } from '../dogs/looks';
 import { ticket } from '../icons/gifts';
 import { question, tick } from '../icons/signs';
-import { coin, diamond, food, paw, strength } from '../icons/wealth';
+import { paw } from '../icons/wealth';
 import {
   area,
   artSet,
@@ -19,7 +20,7 @@ import {
   solid,
   type Tone,
 } from '../kit';
-import { coinPiles, diamondPiles, foodPiles, packs, strengthPiles } from '../market/piles';
+import { coinPiles, diamondPiles, foodPiles, strengthPiles } from '../market/piles';
 
 /** A day can be still to come, ready, or claimed. */
 type State = 'ordinary' | 'optional' | 'selected';
@@ -76,16 +77,17 @@ const GOODS: Record<number, string> = {
 
 const smallDay = (dogSvg: string): string => put(DAY.w / 2, 182, dogSvg);
 
-/** The dog of a whole round, on a little stage between presents. */
+/** The dog of a whole round, in its garden. */
 const bigDay = (dogSvg: string): string =>
-  area(ellipse(302, 250, 330, 70), down(P.green.light, P.green.base)) +
+  put(150, 84, cloud(), { scale: 0.3 }) +
+  put(468, 96, cloud(), { scale: 0.24 }) +
+  put(28, 206, fence(17, P.wood), { scale: 0.95 }) +
+  put(66, 196, tree(P.green), { scale: 0.74 }) +
+  put(540, 196, tree(P.green), { scale: 0.74 }) +
+  area(ellipse(302, 250, 360, 62), down(P.green.light, P.green.base)) +
+  put(176, 200, bush(P.green, P.pink.light), { scale: 0.56 }) +
+  put(428, 200, bush(P.green, P.white), { scale: 0.56 }) +
   sparkles(LAST_DAY.w, 120, 14, P.gold.base) +
-  put(112, 150, packs.daily, { scale: 0.62 }) +
-  put(492, 150, packs.value, { scale: 0.62 }) +
-  put(206, 186, coin(), { scale: 0.46, turn: -14 }) +
-  put(404, 188, diamond(), { scale: 0.44, turn: 12 }) +
-  put(34, 190, food(), { scale: 0.42 }) +
-  put(572, 186, strength(), { scale: 0.42 }) +
   put(302, 206, dogSvg);
 
 /** The kinds of the dogs, by the suffix that the page puts after the day. */
