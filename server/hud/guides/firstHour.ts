@@ -1,3 +1,4 @@
+import { isCleared } from '#server/board/rotary/reward';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
@@ -10,6 +11,8 @@ const knowsYard = hasStars(60);
 /** The parents are resting now, so the guide would lead to a list from which no dog can be chosen. */
 const hasMatedUnaided = (actor: Actor) =>
   !isStepDone(actor, 10022) && actor.player.dogs.some(({ last_mate_time }) => last_mate_time > 0);
+const hasJustClearedWheel = ({ server, player: { box } }: Actor) =>
+  box?.reward !== undefined && isCleared(server, box);
 /** Enough for the fourth building step. */
 const COINS_TO_BUILD = 1340;
 
@@ -21,9 +24,13 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
     isOver: (actor) => isStepDone(actor, 10008) || actor.player.star >= 8,
   },
   3: { isDue: () => true, isOver: hasStars(8) },
+  // It praises the player's aim.
   4: {
     isDue: (actor) =>
-      isStepDone(actor, 10008) && actor.player.star >= 3 && actor.player.coin >= COINS_TO_BUILD,
+      isStepDone(actor, 10008) &&
+      actor.player.star >= 3 &&
+      actor.player.coin >= COINS_TO_BUILD &&
+      hasJustClearedWheel(actor),
     isOver: hasStars(5),
   },
   14: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10017) || knowsYard(actor) },

@@ -12,11 +12,19 @@ import { createCoinBurst, playHitEffect } from './hitEffects';
 export class HitDisplay {
   constructor(private readonly page: HudPage) {
     const burst = createCoinBurst(page.field);
+    let isFailed = false;
     listen(page, {
       EVENT_UPDATE_COMBO: (combo) => this.updateCombo(combo),
       KNIFE_HIT_AWARD_RET: () => this.turntableAwardOpen(),
       HIT_ALL_CROWNS: () => notify('PLAY_SHOOT_ALL'),
-      TURNTABLE_GET_REWARD_RET: () => burst('ani1'),
+      NCROWN_LEVEL_FAILED: () => {
+        isFailed = true;
+      },
+      // The coins of a failed wheel are no reason to celebrate.
+      TURNTABLE_GET_REWARD_RET: () => {
+        if (!isFailed) burst('ani1');
+        isFailed = false;
+      },
     });
   }
 

@@ -5,7 +5,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
-import { clock } from '#engine';
+import { clock, FrameAnimation } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { controlBar } from '#hud/control/testing';
@@ -49,6 +49,10 @@ function track(): string {
   return `${box.getChildByName('level').text} ${dots.join('')}`;
 }
 
+/** Whether coins burst out of the wheel. */
+const isCelebrating = () =>
+  hud().field.children.some((node) => node instanceof FrameAnimation && node.visible);
+
 const failOnce = (name: string) => {
   game.server!.misbehave = ({ sub_cmd }) => {
     if (sub_cmd !== name) return;
@@ -63,10 +67,11 @@ it('a cleared wheel is a sub-level, a failed one costs strength, and a main leve
   missWheel();
   game.until(() => hud().boxFailure.visible);
   clock.advance(100);
-  expect(PlayerProxy.getCurPlayerProxy().bag.strength).toBe(9);
+  expect([PlayerProxy.getCurPlayerProxy().bag.strength, isCelebrating()]).toEqual([9, false]);
   nextTurn();
   expect([track(), game.player.strength]).toEqual(['2 oo.', 9]);
   clearWheel();
+  game.until(isCelebrating);
   nextTurn();
   clearWheel();
   game.until(() => hud().success_Loop.isPlaying);

@@ -42,6 +42,14 @@ export class TurntableManager {
     return this.combo;
   }
 
+  /** The crowns and fruit that are still on the wheel. */
+  get crownsLeft(): number {
+    const taken = [...this.known, ...this.made.values()].filter(
+      ({ hitType }) => hitType === KnifeHitType.AWARD,
+    );
+    return taken.reduce((left, { hitPos }) => left - hitPos.length, turntableData().crownList.length);
+  }
+
   knifeAddCombo(): void {
     this.combo++;
   }
@@ -74,7 +82,8 @@ export class TurntableManager {
     }
     if (before) before.hitPos.push(...pos.filter((angle) => !before.hitPos.includes(angle)));
     else this.made.set(knifeId, { hitType, hitPos: [...pos], hitItem });
-    if (hitType === KnifeHitType.AWARD && this.hasAllCrowns()) {
+    const isCleared = turntableData().crownList.length > 0 && this.crownsLeft <= 0;
+    if (hitType === KnifeHitType.AWARD && isCleared) {
       notify('EVENT_HIT_ALL_AWARD');
       notify('HIT_ALL_CROWNS');
     }
@@ -97,14 +106,5 @@ export class TurntableManager {
       });
     }
     return list.slice(0, finishCount);
-  }
-
-  private hasAllCrowns(): boolean {
-    const { crownList } = turntableData();
-    const taken = [...this.known, ...this.made.values()].filter(
-      ({ hitType }) => hitType === KnifeHitType.AWARD,
-    );
-    const count = taken.reduce((sum, { hitPos }) => sum + hitPos.length, 0);
-    return crownList.length > 0 && count >= crownList.length;
   }
 }

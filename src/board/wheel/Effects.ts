@@ -63,8 +63,8 @@ export class Effects {
     this.fall(body, (body.x - wheel.x) * 0.004, (body.y - wheel.y) * 0.003 - 0.2, 620);
   }
 
-  /** Breaks the wheel into shards, each starting from its position in the wheel. */
-  burst(wheel: Body): void {
+  /** Breaks the wheel into shards, each starting from its position in the wheel. One that wasn't cleared just falls apart. */
+  burst(wheel: Body, isCleared: boolean): void {
     const { x, y, rotation } = wheel;
     const { texture, resScaleX: full, xScale: size } = wheel.look!;
     const width = getTexture(texture)?.width ?? 0;
@@ -73,16 +73,18 @@ export class Effects {
       Math.sin((rotation * Math.PI) / 180) * full,
     ];
     const motion = { gravity: GRAVITY, ms: 600 };
+    const [outwards, upwards] = isCleared ? [0.009, 0.35] : [0.002, 0];
     const look = { rotation, scale: full * size, growth: 1 / size };
     for (const piece of this.piecesOf(width)) {
       piece.skin = texture;
       const [left, top] = [piece.middle.x - width / 2, piece.middle.y - width / 2];
       const [awayX, awayY] = [left * cos - top * sin, left * sin + top * cos];
       const place = { x: x + awayX * size, y: y + awayY * size };
-      const speed = { vx: awayX * 0.009, vy: awayY * 0.009 - 0.35, spin: between(-0.45, 0.45) };
+      const speed = { vx: awayX * outwards, vy: awayY * outwards - upwards, spin: between(-0.45, 0.45) };
       this.debris.flingNode(piece, { ...place, ...speed, ...look, ...motion });
     }
-    this.debris.fling('game/board/hub.png', { x, y, vy: -0.5, spin: 0.3, scale: size, ...motion });
+    this.debris.fling('game/board/hub.png', { x, y, vy: -upwards, spin: 0.3, scale: size, ...motion });
+    if (!isCleared) return this.shake(5);
     for (let i = 0; i < 14; i++) this.crumb(x, y, between(-1, 1), between(-1.2, 0.4));
     this.flare('game/effect/ring.png', x, y, 1, 3, 240);
     this.shake(14);

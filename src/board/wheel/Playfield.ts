@@ -56,15 +56,15 @@ export class Playfield {
     this.board.event('EVENT_START_TURN_ANIM');
   }
 
-  /** Throws everything off the wheel, which shrinks for `ms` and then shatters. */
-  burst(ms: number): void {
+  /** Throws everything off the wheel, which shrinks for `ms` and then shatters, or falls apart if it wasn't cleared. */
+  burst(ms: number, isCleared: boolean): void {
     const { wheel, effects } = this;
     this.knives.clear();
     if (!wheel) return;
     for (const body of [...wheel.knives, ...wheel.items.keys()]) effects.flyOff(body, wheel.body);
     wheel.shrink(ms);
     this.world.after(ms, wheel, () => {
-      effects.burst(wheel.body);
+      effects.burst(wheel.body, isCleared);
       this.clear();
     });
   }

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { clearWheel, isBoardReady, missWheel } from '#board/testing';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -62,7 +63,7 @@ function follow(game: TestGame, target: Node): void {
   game.advance(100);
 }
 
-it('teaches a beginner to throw, and sends them home once they have the coins', async () => {
+it('teaches a beginner to throw, and sends them home once they have the coins and have cleared a wheel', async () => {
   const game = await onBoard({ star: 3, coin: 200, guide_task: stepsDoneBefore(10008) });
   game.until(() => !skipDialogue() && isPointing());
   expect(() => tap(controlBar().btn_home)).toThrow('reaches GuideView');
@@ -72,7 +73,10 @@ it('teaches a beginner to throw, and sends them home once they have the coins', 
   expect([isPointing(), statusOf(game, 10008), statusOf(game, 10009)]).toEqual([false, FINISH, undefined]);
 
   game.player.coin = 2000;
-  game.ask('user/sync_basic_info', {} as never);
+  missWheel();
+  game.until(isBoardReady);
+  expect(statusOf(game, 10009)).toBeUndefined();
+  clearWheel();
   follow(game, controlBar().btn_home);
   enterScene(game);
   expect([getRunningScene()!.sceneType, statusOf(game, 10009)]).toEqual([SceneEnum.HOME_SCENE, FINISH]);

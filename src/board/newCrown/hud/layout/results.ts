@@ -28,13 +28,13 @@ export const success = moved(
   ),
 );
 
-/** A short consolation. It lets touches through, because the next wheel follows at once. */
+/** Says that the wheel wasn't cleared. It lets touches through, because the next wheel follows at once. */
 export const failure = moved(
   FAILURE,
   box(
-    { var: 'boxFailure', ...middle, x: 360, y: 790, width: 380, height: 72, visible: false, mouseEnabled: false },
+    { var: 'boxFailure', ...middle, x: 360, y: 700, width: 560, height: 108, visible: false, mouseEnabled: false },
     image('game/common/tip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
-    label('number', { cn: '差一点！再来一次', en: 'So close! Try again' }, { left: 24, right: 24, y: 16, fontSize: 30, align: 'center' }),
+    label('number', { cn: '差一点！再来一次', en: 'So close! Try again' }, { left: 24, right: 24, y: 26, fontSize: 46, align: 'center' }),
   ),
 );
 
