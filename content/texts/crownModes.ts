@@ -27,6 +27,7 @@ export default {
   },
   61100007: { name: 'CROWN_LOCKED', cn: '皇冠挑战还没有解锁', en: 'The crown challenge is still locked' },
   61100008: { name: 'LEVEL', cn: '第{data.level}关', en: 'Level {data.level}' },
+  61100009: { name: 'CROWNS_MISSED', cn: '还差{data.num}个皇冠', en: 'Crowns missed: {data.num}' },
   30000029: {
     name: 'CROWN_SHARE_TITLE',
     cn: '我在皇冠挑战中闯到了第{data.num}关，你能超过我吗？',

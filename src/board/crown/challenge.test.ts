@@ -67,9 +67,13 @@ it('a challenge counts down, saves knives, pays milestones, ends at a miss and s
   missWheel();
   clock.advance(1500);
   const result = hud().box_settlement;
-  expect([result.getChildByName('level').text, result.getChildByName('new').visible, isBoardReady()]).toEqual(
-    ['5', true, false],
-  );
+  const says = (name: 'level' | 'missed') => result.getChildByName(name).text;
+  expect([says('level'), says('missed'), result.getChildByName('new').visible, isBoardReady()]).toEqual([
+    '5',
+    `还差${turntableData().crownList.length}个皇冠`,
+    true,
+    false,
+  ]);
   tap(result.getChildByName('next'));
   game.until(isBoardReady);
   tap(getRunningBoard()!);

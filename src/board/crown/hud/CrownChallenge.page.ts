@@ -26,7 +26,11 @@ const caption = { fontSize: 22, stroke: 6, left: -20, right: -20, align: 'center
 const field = box(
   { var: 'field', centerX: 0, width: 720, height: 1280, mouseEnabled: false },
   image('game/challenge/watcher.png', { x: 6, y: 776 }),
-  box({ var: 'box_knife01', width: 0, centerX: 0, y: 1080, height: 70, visible: false }, tray),
+  box(
+    { var: 'box_knife01', width: 0, centerX: 0, y: 1094, height: 70, visible: false },
+    tray,
+    label('number', { cn: '打中所有皇冠才能过关', en: 'Hit every crown to pass' }, { ...caption, left: -100, right: -100, y: -36 }),
+  ),
   box(
     { var: 'box_knife02', width: 0, right: 40, y: 950, height: 70, visible: false },
     tray,

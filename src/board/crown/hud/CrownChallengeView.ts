@@ -1,8 +1,9 @@
-import { LEVEL } from '#config/TextId';
+import { CROWNS_MISSED, LEVEL } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { AniProxy } from '#res/animation/AniProxy';
 import * as ui from '#ui/pages';
 import { renderText } from '#util/text/renderText';
+import { TurntableManager } from '../../turn/TurntableManager';
 import type { CrownLevelInfo } from '../crownLevelInfo';
 import type { ChallengeCommitted } from '../wire';
 import { CrownChallengeMediator } from './CrownChallengeMediator';
@@ -44,6 +45,9 @@ export class CrownChallengeView extends ui.game.main.CrownChallengeUI {
     const box = this.box_settlement;
     const beaten = box.getChildByName('box_surpass');
     box.getChildByName('level').text = String(level);
+    box.getChildByName('missed').text = renderText(getTextById(CROWNS_MISSED), {
+      num: TurntableManager.getInstance().crownsLeft,
+    });
     box.getChildByName('new').visible = isRecord;
     beaten.visible = surpass_name !== '';
     beaten.getChildByName('name').text = surpass_name;

@@ -3,7 +3,7 @@ import { box, button, colors, image, label, middle, move, moved, nightMask, play
 const [RESULT, RAYS, DOG, LEVEL, RECORD] = [20, 21, 22, 23, 24];
 
 const beaten = box(
-  { name: 'box_surpass', x: 170, y: 846, width: 380, height: 96 },
+  { name: 'box_surpass', x: 170, y: 878, width: 380, height: 96 },
   image('game/common/panel_dark.png', { left: 0, right: 0, top: 0, bottom: 0 }),
   playerHead({ name: 'img_head', size: 68, x: 22, y: 14, mouseEnabled: false }),
   label('caption', { cn: '你超越了', en: 'You beat' }, { x: 112, y: 14, width: 240, color: colors.cream }),
@@ -28,9 +28,10 @@ export const result = moved(
         { name: 'new', ...middle, x: 566, y: 742, width: 220, fontSize: 38, color: '#ffe784', rotation: -10, align: 'center' },
       ),
     ),
+    label('number', '', { name: 'missed', ...middle, x: 360, y: 848, width: 500, fontSize: 30, color: colors.cream, align: 'center' }),
     beaten,
-    button('secondary', { cn: '炫耀一下', en: 'Share' }, { name: 'share', x: 70, y: 986, width: 280 }),
-    button('primary', { cn: '再来一次', en: 'Play again' }, { name: 'next', x: 370, y: 986, width: 280 }),
+    button('secondary', { cn: '炫耀一下', en: 'Share' }, { name: 'share', x: 70, y: 996, width: 280 }),
+    button('primary', { cn: '再来一次', en: 'Play again' }, { name: 'next', x: 370, y: 996, width: 280 }),
   ),
 );
 
