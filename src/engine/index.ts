@@ -39,7 +39,7 @@ export { type HttpOptions, type HttpResult, httpGet, httpPost } from './host/htt
 export { storage } from './host/storage';
 export type { TextEditOptions, TextEditor } from './host/TextEditor';
 export { textMeter } from './host/textMeter';
-export { type ClickRules, holdClicks } from './input/clicks';
+export { type ClickRules, holdClicks, isHeld } from './input/clicks';
 export { HitAreaWithHole, HitRect } from './input/hitAreas';
 export { chainOf, hitTest } from './input/hitTest';
 export { repeatWhileHeld } from './input/hold';

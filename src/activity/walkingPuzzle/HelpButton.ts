@@ -7,7 +7,7 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { removeShareId, setShareId } from '#ui/shareMark';
 import type { WalkingDogView } from './WalkingDogView';
 
-export const HELP_SHARE_ID = String(SHARE_WALK_HELP);
+const HELP_SHARE_ID = String(SHARE_WALK_HELP);
 const TIP_MS = 10_000;
 
 /** Shows how many hints are left, or how to get another. */

@@ -15,9 +15,9 @@ export default popup({
   title: { var: 'awardLevelName', text: '' },
   close: false,
   child: [
-    box(
-      { x: 64, y: 16, width: BOARD, height: BOARD, scaleX: SCALE, scaleY: SCALE },
-      image('game/walkingPuzzle/lawn.png', { width: BOARD, height: BOARD }),
+    image(
+      'game/walkingPuzzle/lawn.png',
+      { var: 'imgLawn', x: 64, y: 16, width: BOARD, height: BOARD, scaleX: SCALE, scaleY: SCALE },
       box({ var: 'complete_map', x: 14, y: 14, width: 644, height: 644 }),
     ),
     panel(

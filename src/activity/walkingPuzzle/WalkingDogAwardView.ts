@@ -1,20 +1,16 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { SHARE_FAILED, SHARE_WALK_DONE, WALK_DONE_AFTER, WALK_DONE_BEFORE, WALK_TIME } from '#config/TextId';
+import { SHARE_WALK_DONE, WALK_DONE_AFTER, WALK_DONE_BEFORE, WALK_TIME } from '#config/TextId';
 import { getTextById } from '#config/texts';
-import { tip } from '#config/tip';
 import { Now } from '#core/serverTime';
 import { tween } from '#engine';
 import { sendActionStatistic } from '#net/serviceRequests';
-import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
-import { logShare } from '#platform/share/logShare';
-import { shareQuery } from '#platform/share/query';
 import { AniProxy } from '#res/animation/AniProxy';
-import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { renderText } from '#util/text/renderText';
 import { Board } from './Board';
+import { shareWalk } from './shareWalk';
 import { walkingDog } from './WalkingDogManager';
 import type { WalkResult } from './wire';
 
@@ -59,13 +55,11 @@ export class WalkingDogAwardView extends ui.game.home.WalkingDogAwardUI {
   }
 
   private onBtnShare(): void {
-    const message = {
-      shareId: String(SHARE_WALK_DONE),
+    shareWalk(this.imgLawn, {
+      id: SHARE_WALK_DONE,
       title: renderText(getTextById(SHARE_WALK_DONE), { Time: this.walks }),
-      imagePath: ResManager.getShareDir('home_share/00004.jpg'),
-      query: shareQuery(SHARE_TYPE.SHARE_WALK_DOG_COMMIT),
-    };
-    sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
-    logShare('WalkingDogView', SHARE_TYPE.SHARE_WALK_DOG_COMMIT, { component: 'commit success' });
+      shareType: SHARE_TYPE.SHARE_WALK_DOG_COMMIT,
+      component: 'commit success',
+    });
   }
 }

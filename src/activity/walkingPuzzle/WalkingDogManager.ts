@@ -13,11 +13,12 @@ export class WalkingDogManager extends Walk {
   /** When the puzzle arrived, on the server's clock. */
   userLevelTime = 0;
   awardListState: RewardStates = {};
-  /** While a puzzle is being loaded, a hasty second tap loads no other, which would wipe the path that has been begun. */
-  isLoading = false;
+  private levelId = 0;
 
+  /** Starts a puzzle. One that is still being solved keeps its path, with the hints that have been spent on it. */
   load(question: Question): void {
-    this.startGame(question.level_info);
+    if (question.level_id !== this.levelId || this.isComplete) this.startGame(question.level_info);
+    this.levelId = question.level_id;
     this.userLevelTime = Now();
     this.loadDay(question);
   }

@@ -1,5 +1,5 @@
-import { GameLanguage } from '#config/GameLanguage';
-import { NO_HINT_LEFT, SHARE_FAILED, SHARE_WALK_HELP } from '#config/TextId';
+import { NO_HINT_LEFT, SHARE_WALK_HELP } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
@@ -7,15 +7,10 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { clock, Handler, holdClicks, type Touch } from '#engine';
 import { frequent_request_precheck } from '#net/FrequentMessageMgr';
 import { showReason } from '#net/GameMessageMgr';
-import { sdkPlatform } from '#platform/sdkPlatform';
 import { SHARE_TYPE } from '#platform/share/enums';
-import { logShare } from '#platform/share/logShare';
-import { shareQuery } from '#platform/share/query';
-import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
 import { openView } from '#scene/view/openView';
 import { BoardInput } from './BoardInput';
-import { HELP_SHARE_ID } from './HelpButton';
 import {
   sendReqCommitWalkingDog,
   sendReqWalkingDogBigAward,
@@ -25,6 +20,7 @@ import {
   sendReqWalkingDogQuestion,
 } from './requests';
 import { type Cell, Move, type MoveResult, posToId } from './rules';
+import { shareWalk } from './shareWalk';
 import { WalkingDogAwardView } from './WalkingDogAwardView';
 import { WalkingDogGiftView } from './WalkingDogGiftView';
 import type { WalkingDogView } from './WalkingDogView';
@@ -114,14 +110,14 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     const { walk, board } = this.view;
     notify('PLAY_EFFECT', 'ui_dog_walk');
     // The walk is over, but the next one didn't load.
-    if (walk.curPointsArr.length === walk.allPointLength) return this.nextQuestion();
+    if (walk.isComplete) return this.nextQuestion();
     for (let i = walk.curPointsArr.length; i > walk.canPopBackLength; i--) board.refreshLines(walk.popBack());
   }
 
   private onBtnHelp(): void {
     const { walk, btnHelp } = this.view;
     if (walk.hintCnt === 0) return walk.helpLeft > 0 ? this.askForHint() : tip(NO_HINT_LEFT);
-    if (walk.curPointsArr.length === walk.allPointLength) return;
+    if (walk.isComplete) return;
     if (!frequent_request_precheck('GET_WALKING_DOG_HINT_TIME')) return;
     sendReqWalkingDogHint(walk.getCommitPath(), btnHelp, (answer) => this.applyHint(answer));
   }
@@ -129,41 +125,42 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
   /** Steps back to where the path was still right, and on to the next dot. That much can't be taken back any more. */
   private applyHint(answer: readonly Cell[]): void {
     const { view } = this;
-    const { walk, board } = view;
-    // The player may have left, or found the way alone meanwhile.
-    if (view.destroyed || walk.curPointsArr.length === walk.allPointLength) return;
+    const { walk } = view;
+    // The player may have found the way alone meanwhile, or have left: then the hint waits for them on the path.
+    if (walk.isComplete) return;
+    const show = (result: MoveResult) => view.destroyed || this.refreshLines(result);
     const right = answer.map(([x, y]) => posToId(x - 1, y - 1));
     while (walk.curPointsArr.some((id, i) => id !== right[i])) {
       const result = walk.popBack();
       if (result.status !== Move.BACK) return;
-      board.refreshLines(result);
+      show(result);
     }
-    for (const id of right.slice(walk.curPointsArr.length)) this.refreshLines(walk.addPoint(id));
+    for (const id of right.slice(walk.curPointsArr.length)) show(walk.addPoint(id));
     if (walk.curPointsArr.length === right.length) walk.canPopBackLength = right.length;
   }
 
   private askForHint(): void {
-    const message = {
-      shareId: HELP_SHARE_ID,
-      title: GameLanguage.getTextById(SHARE_WALK_HELP),
-      imagePath: ResManager.getShareDir('home_share/00004.jpg'),
-      query: shareQuery(SHARE_TYPE.SHARE_HELP_WALK_DOG),
-    };
-    sdkPlatform()?.share(message, undefined, () => tip(SHARE_FAILED));
-    logShare('WalkingDogView', SHARE_TYPE.SHARE_HELP_WALK_DOG, { component: 'tips btn' });
+    shareWalk(this.view.imgCanvasBg, {
+      id: SHARE_WALK_HELP,
+      title: getTextById(SHARE_WALK_HELP),
+      shareType: SHARE_TYPE.SHARE_HELP_WALK_DOG,
+      component: 'tips btn',
+    });
   }
 
   private claim({ currentTarget }: Touch): void {
     const { view } = this;
+    const { commitProgress } = view;
     const walks = Object.keys(view.walk.awardListState)[currentTarget!.dataSource as number]!;
     const show = ({ reward_list }: { reward_list: WalkResult['level_reward'] }) => {
       if (!view.isOpen) return notify('COMMON_GET_AWARD', { data: reward_list });
       openView(WalkingDogGiftView, {
         layer: UI_ZORDER_POPUP + 1,
         opened: (gift) => gift.show(walks, reward_list),
+        ended: holdClicks(commitProgress),
       });
       view.setProgressAward();
     };
-    sendReqWalkingDogBigAward(walks, 0, show, currentTarget!);
+    sendReqWalkingDogBigAward(walks, 0, show, commitProgress);
   }
 }

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
-import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
+import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
@@ -19,24 +19,11 @@ declare module '#core/Notifications' {
 /** Loads the current puzzle, and then calls `done`. */
 export function sendReqWalkingDogQuestion(done: () => void): void {
   const store = walkingDog();
-  if (store.isLoading) return;
-  store.isLoading = true;
-  GameMessageMgr.ask(
-    'walkingdog/question',
-    {},
-    (question) => {
-      store.isLoading = false;
-      store.load(question);
-      done();
-    },
-    {
-      isReadOnly: true,
-      onRefused: (refusal) => {
-        store.isLoading = false;
-        showReason(refusal);
-      },
-    },
-  );
+  const onReply = (question: Question) => {
+    store.load(question);
+    done();
+  };
+  GameMessageMgr.ask('walkingdog/question', {}, onReply, { isReadOnly: true });
 }
 
 /** Loads the day's walks, hints and rewards again, without touching the current puzzle, and then calls `done`. */

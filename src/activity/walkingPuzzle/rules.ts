@@ -57,6 +57,11 @@ export class Walk {
     return Object.keys(this.allPointsArr).length;
   }
 
+  /** Whether the path leads over every dot. */
+  get isComplete(): boolean {
+    return this.curPointsArr.length === this.allPointLength;
+  }
+
   startGame(dots: readonly Dot[]): void {
     this.allPointsArr = {};
     this.curPointsArr = [];
@@ -77,7 +82,7 @@ export class Walk {
   addPoint(id: number): MoveResult {
     const { curPointsArr: path } = this;
     if (!this.checkPointValid(id)) return { status: Move.NO_DOT };
-    if (path.length === this.allPointLength) return { status: Move.OVER };
+    if (this.isComplete) return { status: Move.OVER };
     const last = path.at(-1)!;
     if (id === last) return { status: Move.SAME_DOT };
     const [dx, dy] = between(last, id);

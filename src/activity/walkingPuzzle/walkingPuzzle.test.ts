@@ -148,6 +148,28 @@ test('a gift that arrives after the page has closed is shown like any other rewa
   expect([awards.length, findView(WalkingDogGiftView)]).toEqual([1, null]);
 });
 
+test('of two gifts tapped in quick succession, the second waits until the first has been seen', async () => {
+  const view = await enter();
+  Object.assign(game.player.walking_dog, { day_cnt: 10, total: 15 });
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 500 });
+  for (const i of [0, 1]) {
+    tap(view.commitProgress.giftItemList[i]!);
+    game.advance(100);
+  }
+  game.advance(2000);
+  expect(game.player.walking_dog.claimed).toEqual(['5']);
+  tap(findView(WalkingDogGiftView)!.boxDone);
+  game.advance(1000);
+  tap(view.commitProgress.giftItemList[1]!);
+  game.advance(2000);
+  expect([game.player.walking_dog.claimed, findView(WalkingDogGiftView)]).toEqual([
+    ['5', '10'],
+    expect.anything(),
+  ]);
+});
+
 test("a gift's banner has the place that the page leaves for it", async () => {
   const view = await enter();
   vi.spyOn(ModuleSwitchMgr, 'isModuleOpen').mockReturnValue(true);
@@ -179,6 +201,22 @@ test('an impatient second tap on the walk doesn’t wipe its path, nor does the 
   game.skip(DAY);
   game.until(() => view.levelName.text === '今日第1次散步');
   expect(view.walk.curPointsArr).toHaveLength(3);
+});
+
+test('a walk that was left goes on where it was, with the hint that was spent on it', async () => {
+  const view = await enter();
+  dragAlong(view, solution().slice(0, 3));
+  tap(view.btnHelp);
+  tap(view.btnQuitWalkingDog);
+  game.advance(1500);
+  notify('REQ_QUESTION');
+  game.advance(1500);
+  const again = findView(WalkingDogView)!;
+  tap(again.btnResetCanvas);
+  expect([again.walk.curPointsArr, again.walk.hintCnt]).toEqual([solution().slice(0, 4), 2]);
+  dragAlong(again, solution().slice(3));
+  game.advance(2000);
+  expect(game.player.walking_dog.day_cnt).toBe(1);
 });
 
 test('the next walk can be loaded again if it didn’t arrive', async () => {

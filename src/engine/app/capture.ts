@@ -13,6 +13,8 @@ export interface CaptureOptions {
   y: number;
   width: number;
   height: number;
+  /** Fills what the node leaves free; defaults to the stage's background. */
+  background?: string;
   /** The size of the output image; defaults to that of the area. */
   toWidth?: number;
   toHeight?: number;
@@ -33,6 +35,7 @@ function render({
   y,
   width,
   height,
+  background,
   toWidth = width,
   toHeight = height,
 }: CaptureOptions): HostCanvas | null {
@@ -45,7 +48,7 @@ function render({
     target: node.display,
     frame: new Rectangle(x, y, width, height),
     resolution: Math.max(1, toWidth / width),
-    clearColor: app.renderer.background.color,
+    clearColor: background ?? app.renderer.background.color,
   });
   drawing.drawImage(snapshot as HTMLCanvasElement, 0, 0, canvas.width, canvas.height);
   return canvas;

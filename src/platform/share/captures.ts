@@ -1,4 +1,4 @@
-import { captureToFile, stage } from '#engine';
+import { type CaptureOptions, captureToFile, stage } from '#engine';
 import type { BaseSDK } from '../BaseSDK';
 
 export interface Area {
@@ -11,11 +11,15 @@ export interface Area {
 /** Share screenshots have a 5:4 aspect ratio and half the stage's width. */
 const SHAPE = 4 / 5;
 
-/** Shares a screenshot of part of the stage. If the host can't save screenshots, uses the fallback image. */
+/** Shares a screenshot of part of the stage or of a node. If the host can't save screenshots, uses the fallback image. */
 export function shareCapture(
   channel: BaseSDK,
   message: { shareId: string; title: string; query: string },
-  { area, quality, otherwise }: { area: Area; quality: number; otherwise: string },
+  {
+    area,
+    quality,
+    otherwise,
+  }: { area: Area & Pick<CaptureOptions, 'node' | 'background'>; quality: number; otherwise: string },
   success?: () => void,
   fail?: () => void,
 ): void {

@@ -3,6 +3,7 @@ import {
   Box,
   FrameAnimation,
   type Handler,
+  isHeld,
   type Node,
   type ProgressBar,
   registerKind,
@@ -141,7 +142,7 @@ export class GiftProgressBox extends Box {
   }
 
   private claim(touch: Touch): void {
-    this.getRewardFunction?.run(touch);
+    if (!isHeld(touch.currentTarget)) this.getRewardFunction?.run(touch);
   }
 
   private showItemReward({ currentTarget }: Touch): void {
