@@ -1,11 +1,14 @@
 import type { ItemAmount } from '#config/items';
 import { type TextId, UNCLAIMED_REWARD } from '#config/TextId';
 import type { Actor, Feature } from '../Feature';
+import type { GameServer } from '../GameServer';
 import { give } from '../player/inventory';
 import { textReason } from '../refusals';
 import type { PlayerState } from '../State';
 import { postMail } from '../social/mail';
+import { toSeconds } from '../time/days';
 import type { Season, SeasonName } from '../time/seasons';
+import { isNeighbour } from './rivals';
 
 declare module '../State' {
   interface PlayerState {
@@ -28,6 +31,11 @@ export interface SeasonResult {
   title: TextId;
   /** What the mail says, if not the place. */
   mail_text?: string;
+}
+
+/** Whether somebody is to be paid for a season: a player who has been online since it began, not a neighbour. */
+export function hasPlayed(server: GameServer, player: PlayerState, { start }: Season): boolean {
+  return player.seen >= toSeconds(start) && !isNeighbour(server, player);
 }
 
 /** Keeps the result of a season that has just ended. The one before, if it is still unclaimed, goes out by mail. */

@@ -3,6 +3,8 @@ import { getGeneralConfig } from './getGeneralConfig';
 import type { ITEM_CATEGORY, ITEM_KIND } from './ITEM_KIND';
 import type { Rows } from './Tables';
 
+export { mergeItems, totalOf } from './rules';
+
 declare module './Tables' {
   interface Tables {
     'item/item': Rows<ItemRow>;
@@ -43,14 +45,4 @@ export function getItemIcon(itemId: string | number): string {
 /** Whether an item is an adult dog: 50101 for the first kind, up to 50110. */
 export function isAdultDogItem(type: number): boolean {
   return type >= 50101 && type <= 50110;
-}
-
-/** The sum of the amounts of one item type. */
-export function totalOf(items: readonly ItemAmount[], type: number): number {
-  return items.reduce((sum, item) => sum + (item.type === type ? item.amount : 0), 0);
-}
-
-/** One entry per item type with the sum of its amounts, in the order in which the types first occur. */
-export function mergeItems(items: readonly ItemAmount[]): ItemAmount[] {
-  return [...new Set(items.map(({ type }) => type))].map((type) => ({ type, amount: totalOf(items, type) }));
 }

@@ -5,6 +5,7 @@ import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { hasPlayed } from '#server/neighbours/results';
 import { isNeighbour, type Ranked, ranked } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
@@ -101,13 +102,12 @@ export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area
 }
 
 /** Keeps the rewards of the competitions that are ending, for those who have played meanwhile. */
-export function settleCompetitions(server: GameServer, { phaseStart }: Season, areDaily: boolean): void {
+export function settleCompetitions(server: GameServer, season: Season, areDaily: boolean): void {
   for (const player of server.state.allPlayers()) {
     const actor = { server, player };
     // The hours before the first full day belong to it.
     const hasBegun = player.opening_day > 0 && dayOf(seasonNow(server)) >= player.opening_day;
-    const hasPlayed = player.seen >= toSeconds(phaseStart) && !isNeighbour(server, player);
-    if (!hasBegun || !hasPlayed || contestOf(actor).isDaily !== areDaily) continue;
+    if (!hasBegun || !hasPlayed(server, player, season) || contestOf(actor).isDaily !== areDaily) continue;
     const entry = placesOf(actor).find(({ one }) => one.user_id === player.user_id);
     if (entry) player.opening_prizes[contestOf(actor).name].push(...prizesOf(actor, entry));
   }

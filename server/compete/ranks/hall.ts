@@ -5,7 +5,7 @@ import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { isOpen } from '#server/gates/index';
-import { keepResult } from '#server/neighbours/results';
+import { hasPlayed, keepResult } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import { leaderboard } from '#server/player/ranks';
@@ -48,7 +48,7 @@ export function welcome({ server, player }: Actor, type: PerkRankType): void {
   notice(player, type, 'peek', place);
 }
 
-/** Ends a round: the first places win a frame until the next one, and everybody gets a reward. */
+/** Ends a round: the first places win a frame until the next one, and everybody who has played gets a reward. */
 export function endRound(server: GameServer, season: Season): void {
   const halls = HALLS.map((type) => ({ type, players: hallOf(server, type) }));
   const champion = halls[0]!.players[0];
@@ -60,7 +60,7 @@ export function endRound(server: GameServer, season: Season): void {
       .filter(({ place }) => place >= 0)
       .sort((a, b) => a.place - b.place);
     for (const { type, place } of [...places].reverse()) awardFrame(actor, type, place, nextEnd);
-    if (isNeighbour(server, player)) continue;
+    if (!hasPlayed(server, player, season)) continue;
     const [best] = places;
     const result = { score: 0, claim_until: nextEnd, title: HALL_ROUND };
     if (best) {

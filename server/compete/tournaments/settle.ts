@@ -1,7 +1,7 @@
 import type { FamilyCompetitor } from '#compete/tournaments/wire';
 import { FAMILY_TOURNAMENT_NAME, MEMBER_REWARD, MEMBER_REWARD_FOR } from '#config/TextId';
 import type { GameServer } from '#server/GameServer';
-import { keepResult } from '#server/neighbours/results';
+import { hasPlayed, keepResult } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import { textReason } from '#server/refusals';
@@ -60,7 +60,7 @@ function sendLetters(
     return { icon, gender, month_card_lv, name, contribution_score: score };
   });
   for (const { one: player, score } of members) {
-    if (isNeighbour(server, player)) continue;
+    if (!hasPlayed(server, player, season)) continue;
     const actor = { server, player };
     mailGifts(actor, familyGifts(actor, season, family));
     if (score === 0) continue;

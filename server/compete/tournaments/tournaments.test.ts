@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { LeaderHint, FamilyTournamentStatus as Status } from '#compete/tournaments/enums';
 import type { FamilyDigest, StarCompetitorList, TaskDoneReply } from '#compete/tournaments/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
 import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -156,6 +157,9 @@ test('whoever leaves after a task is rewarded by that family, or by the one that
   const places = [bob, ann].map(({ player }) => player.family_letter?.tournament_rank);
   expect(places).toEqual([placeOf(first!.id), placeOf(second!.id)]);
   expect(bob.request('family_tournament/get_reward', {})).toMatchObject({ reward_list: [{}, {}] });
+  // A mail lists each item once, also for several gifts.
+  const gifts = bob.player.mails.map(({ reward_list = [] }) => reward_list.map(({ type }) => type));
+  expect(gifts).toContainEqual([T.COIN, T.DOG_FOOD]);
 });
 
 test('a family that is founded on the last day waits for the next tournament', () => {

@@ -277,6 +277,23 @@ test('whoever is expelled in the last minutes gets their share, and nobody gets 
   expect(won('peak_family_battle')).toEqual(Array(3).fill(Math.floor(pool / count) + least));
 });
 
+test('a family doesn’t earn anything for a player who stays away', () => {
+  const bob = game.as('bob', { star: 260 });
+  bob.request('family/join_family', { family_id: Object.values(game.server!.state.world.families)[3]!.id });
+  bob.leave();
+  const won = () => {
+    const { mails, season_results } = bob.player;
+    return [mails.length, ...Object.entries(season_results).map(([name, { season }]) => [name, season])];
+  };
+  const pass = (days: number) => {
+    for (let day = 0; day < days; day++) game.skip(DAY);
+    return won();
+  };
+  const before = pass(7);
+  expect(before).not.toEqual([0]);
+  expect(pass(14)).toEqual(before);
+});
+
 test('a result that nobody looks at goes out by mail', () => {
   const claimed = () => game.player.season_results.family_battle?.claimed;
   game.skip(2 * DAY);
@@ -287,7 +304,9 @@ test('a result that nobody looks at goes out by mail', () => {
 });
 
 test('a peak battle leads from rival to rival, fills the pool, and ends when none is left', () => {
-  game.skip(5 * DAY + 15 * HOUR);
+  game.skip(5 * DAY);
+  status();
+  game.skip(15 * HOUR);
   expect(status()).toBe(Status.PEAK_BATTLE_FIGHTING);
   const rivals = () =>
     game.ask('family_peak_pk/rival_list', {}) as never as Record<string, { family_id: string }[]>;
@@ -309,17 +328,17 @@ test('a peak battle leads from rival to rival, fills the pool, and ends when non
   expect(status()).toBe(Status.PEAK_BATTLE_FIGHTING_END);
   game.skip(12 * HOUR);
   // Saturday's letter comes first.
-  for (const is_peak of [0, 1] as const) {
-    expect(game.ask('family_pk/battle_result', {})).toMatchObject({ result: { is_peak, is_win: is_peak } });
-    game.ask('family_pk/get_final_reward', { is_peak });
-  }
+  expect(game.ask('family_pk/battle_result', {})).toMatchObject({ result: { is_peak: 0 } });
+  game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  expect(game.ask('family_pk/battle_result', {})).toMatchObject({ result: { is_peak: 1, is_win: 1 } });
 });
 
 test('in a peak battle, neighbours storm house after house by themselves, also if nobody looks', () => {
   game.ask('family/leave_family', {});
   game.ask('family/join_family', { family_id: Object.values(game.server!.state.world.families)[1]!.id });
-  game.skip(6 * DAY + 2 * HOUR);
-  game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  game.skip(5 * DAY + 5 * HOUR);
+  game.ask('family_pk/pk_mode', {});
+  game.skip(21 * HOUR);
   const { result } = game.ask('family_pk/battle_result', {}) as { result: { rival_name: string } };
   expect(result).toMatchObject({ is_peak: 1, rival_name: '3' });
 });

@@ -1,10 +1,11 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { mergeItems } from '#config/rules';
 import { FAMILY_BATTLE_TITLE } from '#config/TextId';
 import type { FamilyBattleResult } from '#family/battle/wire';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { claimResult, keepResult, resultOf } from '#server/neighbours/results';
+import { claimResult, hasPlayed, keepResult, resultOf } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
@@ -21,7 +22,7 @@ import type { FamilyBattle } from './state';
 
 const SEASON = { 0: 'family_battle', 1: 'peak_family_battle' } as const;
 
-/** Ends the day's battles: families gain area, and each of their members finds a letter. */
+/** Ends the day's battles: families gain area, and each of their members who has played finds a letter. */
 export function settleBattles(server: GameServer, season: BattleSeason): void {
   if (season.phase !== 'FIGHTING') return;
   const contest = contestOf(server, season);
@@ -37,7 +38,6 @@ export function settleBattles(server: GameServer, season: BattleSeason): void {
 interface BattleEnd {
   family: Family;
   battle: FamilyBattle;
-  /** Those who share what the battle brings. */
   fighters: PlayerState[];
 }
 
@@ -59,10 +59,11 @@ function settleBattle(
     rival_name: is_peak ? String(battle.beaten.length) : (rival?.name ?? ''),
     area_change,
   } as const;
-  for (const player of fighters) {
-    if (isNeighbour(server, player)) continue;
+  const players = fighters.filter((player) => hasPlayed(server, player, season));
+  const sharers = players.length + fighters.filter((player) => isNeighbour(server, player)).length;
+  for (const player of players) {
     const actor = { server, player };
-    const reward_list = is_peak ? peakReward(actor, battle, fighters.length) : reward(actor, battle, share);
+    const reward_list = is_peak ? peakReward(actor, battle, sharers) : reward(actor, battle, share);
     const result: FamilyBattleResult = { ...outcome, ...progressOf(actor, battle), reward_list };
     const others = player.family_pk.results.filter((one) => one.is_peak !== is_peak);
     player.family_pk.results = [...others, result];
@@ -103,27 +104,20 @@ function reward(actor: Actor, battle: FamilyBattle, share: number): ItemAmount[]
   const steps = unclaimedSteps(actor, battle);
   fighterOf(actor).claimed.push(...steps);
   const gifts = steps.flatMap((i) => rewardItems(server, server.table('family_pk/progress')[i]!.iReward));
-  return merged([{ type: T.COIN, amount: coins }, ...gifts]);
+  return mergeItems([{ type: T.COIN, amount: coins }, ...gifts]);
 }
 
 /** An equal share of the pool, and what the player's own standing brings. */
 function peakReward(actor: Actor, battle: FamilyBattle, sharers: number): ItemAmount[] {
   const { server, player } = actor;
-  const pool = poolOf(server, battle).map(({ type, amount }) => ({
-    type,
-    amount: Math.floor(amount / sharers),
-  }));
+  const pool = poolOf(server, battle)
+    .map(({ type, amount }) => ({ type, amount: Math.floor(amount / sharers) }))
+    .filter(({ amount }) => amount > 0);
   const { reward_level } = standingOf(server, peakRanking(server), player);
   const row = server.table('family_peak_pk/rank_user_reward')[reward_level];
   const { LEAST_COIN } = server.table('family_pk/args');
   const own = row ? rewardItems(server, row.iReward) : [{ type: T.COIN, amount: LEAST_COIN }];
-  return merged([...pool, ...own]);
-}
-
-function merged(items: readonly ItemAmount[]): ItemAmount[] {
-  const sums = new Map<number, number>();
-  for (const { type, amount } of items) sums.set(type, (sums.get(type) ?? 0) + amount);
-  return [...sums].filter(([, amount]) => amount > 0).map(([type, amount]) => ({ type, amount }));
+  return mergeItems([...pool, ...own]);
 }
 
 /** The result that waits for the player. One that wasn't claimed in time has gone out by mail. */

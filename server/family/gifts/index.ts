@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
+import { mergeItems } from '#config/rules';
 import { FAMILY_GIFT_GONE, FAMILY_GIFT_LIMIT } from '#config/TextId';
 import { FREE_GIFT, giftPrice, rewardKeyOf } from '#family/gifts/rules';
 import { BuyGiftRet } from '#family/gifts/wire';
@@ -71,7 +72,7 @@ export const familyGifts: Feature = {
       const items = opened.flatMap((gift) =>
         rewardItems(server, rewards[rewardKeyOf(gift, player.user_id)]!.iAwardID),
       );
-      const reward_list = give(server, player, summed(items));
+      const reward_list = give(server, player, mergeItems(items));
       const isThanks = opened.some(
         ({ user_id, reason }) => user_id !== player.user_id && reason !== FREE_GIFT,
       );
@@ -143,10 +144,4 @@ function showOff(actor: Actor, reward_item: ItemAmount): void {
   const family = familyOf(actor);
   const body = { msg_type: Type.FAMILY_LIVENESS_REWARD_SHOWOFF as const, msg_meta: { reward_item } };
   if (family) postToFamily(actor.server, family, actor.player, body);
-}
-
-function summed(items: readonly ItemAmount[]): ItemAmount[] {
-  const amounts = new Map<number, number>();
-  for (const { type, amount } of items) amounts.set(type, (amounts.get(type) ?? 0) + amount);
-  return [...amounts].map(([type, amount]) => ({ type, amount }));
 }

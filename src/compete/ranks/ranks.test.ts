@@ -122,7 +122,7 @@ test('a round in the hall pays its players and gives them a frame; the others ge
 
   const late = game.as('late', { star: 40 });
   game.skip(WEEK);
-  late.request('realtime_rank/get_simplify_rank', {});
+  for (const player of [late, rich]) player.request('realtime_rank/get_simplify_rank', {});
   game.skip(WEEK);
   late.request('realtime_rank/get_simplify_rank', {});
   expect(late.player.mails).toMatchObject([{ reward_list: [gift] }]);
