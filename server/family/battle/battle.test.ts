@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type {
   FamilyPkChoice,
+  FamilyPkFamilyData,
   FamilyPkFightPet,
   FamilyPkMemberInfo,
   S2CFamilyBattleProgress,
@@ -9,7 +10,7 @@ import type {
   S2CFamilyPkPreFight,
 } from '#family/battle/wire';
 import { FamilyPost, FamilyPkStatus as Status } from '#family/enums';
-import { DAY, HOUR } from '#server/time/days';
+import { DAY, HOUR, SECOND } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
 
@@ -111,6 +112,23 @@ test('a family founded during the fighting waits for the next battle', () => {
   ann.request('family/create_family', CHARTER);
   expect(ann.request('family_pk/pk_status', {})).toEqual({ pk_status: Status.BATTLE_FIGHTING_NO_JOIN });
   expect(ann.request('family_pk/pk_member_list', {})).toHaveProperty('reason');
+});
+
+test('whoever joins neighbours after their battle waits for the next one', () => {
+  const [, , , family] = Object.values(game.server!.state.world.families);
+  const state = () => {
+    const base = game.ask('family_pk/family_base', {}) as { family_data: FamilyPkFamilyData };
+    const { pk_status, pk_time } = base.family_data;
+    return { status: Status[pk_status], isAhead: pk_time * SECOND > game.server!.time.now() };
+  };
+  game.skip(TUESDAY + 22 * HOUR);
+  game.ask('family/leave_family', {});
+  game.ask('family/join_family', { family_id: family!.id });
+  expect(state()).toEqual({ status: 'BATTLE_FIGHTING_NO_JOIN_END', isAhead: false });
+  game.ask('family/leave_family', {});
+  game.skip(5 * DAY);
+  game.ask('family/join_family', { family_id: family!.id });
+  expect(state()).toEqual({ status: 'PEAK_BATTLE_NO_JOINING', isAhead: true });
 });
 
 test('a fight takes one ticket, pays for each dog and once for the last, and tires the player’s dogs', () => {

@@ -52,10 +52,12 @@ export function battleOf(server: GameServer, family: Family): FamilyBattle | und
   const chosen = stored?.season === seasonKey(season) ? stored : undefined;
   if (season.phase === 'PREPARE') return chosen;
   if (!takesPart(server, family, season)) return undefined;
+  // A family of neighbours whose battle nobody has seen.
+  if (season.phase === 'FIGHTING_END') return chosen?.floors.length ? chosen : undefined;
   // A rival may have been dissolved since it was chosen.
   const isThere = chosen && (chosen.floors.length > 0 || familyNamed(server, chosen.rival));
   const battle = isThere ? chosen : begin(server, family, season);
-  if (battle && season.phase === 'FIGHTING') fight(server, family, battle, season);
+  if (battle) fight(server, family, battle, season);
   return battle;
 }
 

@@ -1,4 +1,5 @@
 import type { FamilyPkFamilyData, FamilyPkMemberInfo, FamilyPkPetInfo } from '#family/battle/wire';
+import { FamilyPkStatus as Status } from '#family/enums';
 import type { GameServer } from '#server/GameServer';
 import { toSeconds } from '#server/time/days';
 import { seasonAt } from '#server/time/seasons';
@@ -6,12 +7,13 @@ import { playerHead } from '../../compete/players';
 import { type Family, leaderOf, scoreOf } from '../families';
 import { pkStatusOf, placeOf } from './battles';
 import { isBeaten, maxHp } from './house';
-import { battleSeason, fightingStart, isPeak, takesPart } from './phases';
+import { battleSeason, fightingStart } from './phases';
 import type { Floor, Pack } from './state';
 
 /** A family as battles show it. */
 export function familyRecord(server: GameServer, family: Family): FamilyPkFamilyData {
   const { icon, name, star } = server.state.player(leaderOf(family).user_id)!;
+  const pk_status = pkStatusOf(server, family);
   return {
     family_id: family.id,
     name: family.name,
@@ -19,18 +21,18 @@ export function familyRecord(server: GameServer, family: Family): FamilyPkFamily
     score: scoreOf(server, family),
     area: family.area,
     pk_rank: placeOf(server, family),
-    pk_status: pkStatusOf(server, family),
-    ...times(server, family),
+    pk_status,
+    ...times(server, pk_status),
   };
 }
 
-function times(server: GameServer, family: Family): Pick<FamilyPkFamilyData, 'pk_time' | 'result_time'> {
+function times(server: GameServer, status: Status): Pick<FamilyPkFamilyData, 'pk_time' | 'result_time'> {
   const season = battleSeason(server);
   const begins = fightingStart(season);
   const ends = season.phase === 'PREPARE' ? seasonAt(season.name, begins).phaseEnd : season.phaseEnd;
   // A family that doesn't take part in this peak battle waits for the next one.
-  const waits = isPeak(season) && !takesPart(server, family, season);
-  const next = waits ? seasonAt(season.name, season.next).phaseEnd : begins;
+  const next =
+    status === Status.PEAK_BATTLE_NO_JOINING ? seasonAt(season.name, season.next).phaseEnd : begins;
   return { pk_time: toSeconds(next), result_time: toSeconds(ends) };
 }
 
