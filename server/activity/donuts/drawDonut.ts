@@ -5,9 +5,9 @@ import type { PlayerState } from '#server/State';
 
 /** The chances of each rarity, in percent: for a scribble, and for a perfect ring. */
 const CHANCES: Readonly<Record<DonutRarity, readonly [scribble: number, ring: number]>> = {
-  R: [75, 40],
-  SR: [20, 40],
-  SSR: [5, 20],
+  R: [90, 5],
+  SR: [9, 60],
+  SSR: [1, 35],
 };
 
 /** Picks the donut that a drawing becomes. The rounder it is, the rarer the donut. */

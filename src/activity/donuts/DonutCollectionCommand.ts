@@ -8,7 +8,8 @@ import { sendReqMakeDonut, sendReqPickDonut } from './requests';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    SHOW_DONUT_COLLECTION_VIEW: void;
+    /** The kind to show first, if there is one. */
+    SHOW_DONUT_COLLECTION_VIEW: number | undefined;
     SHOW_DONUT_REWARD_VIEW: ItemAmount;
     /** The points of a drawing. */
     REQ_MAKE_DONUT: number[];
@@ -27,8 +28,11 @@ const names = [
 export class DonutCollectionCommand extends FeatureCommand implements Handles<(typeof names)[number]> {
   static override readonly commands = names;
 
-  _do_show_donut_collection_view(): void {
-    openView(DonutCollectionView, { layer: UI_ZORDER_POPUP });
+  _do_show_donut_collection_view(type?: number): void {
+    openView(DonutCollectionView, {
+      layer: UI_ZORDER_POPUP,
+      opened: (page) => type !== undefined && page.scrollTo(type),
+    });
   }
 
   _do_show_donut_reward_view(donut: ItemAmount): void {

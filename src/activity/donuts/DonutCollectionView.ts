@@ -28,6 +28,10 @@ export class DonutCollectionView extends ui.game.main.Turntable2UI {
     this.updateDonuts();
   }
 
+  scrollTo(type: number): void {
+    this.list.scrollTo(this.list.array.findIndex((donut) => donut.type === type));
+  }
+
   updateDonuts(): void {
     this.list.array = donuts().entries();
     showProgress(this);

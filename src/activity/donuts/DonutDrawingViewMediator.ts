@@ -12,7 +12,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { canMakeDonut, show_lack_inspiration_msg, showDrawCostSpirit } from './cost';
 import type { DonutDrawingView } from './DonutDrawingView';
 import { amountIn } from './donuts';
-import { sendReqMakeDonutCount } from './requests';
+import { awardDonut, sendReqMakeDonutCount } from './requests';
 import { shareDonut } from './shareDonut';
 
 /** Where the button for showing off is: alone in the middle, or beside the other. */
@@ -26,13 +26,15 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_DONUT: (donut) => this.load(donut),
-    DONUT_REFUSED: () => this.view.keepDrawing(),
-    CLOSE_DONUT_DRWAING: () => this.view.closeView(),
+    DONUT_REFUSED: (drawing) => drawing === this.sent && this.view.keepDrawing(),
+    CLOSE_DONUT_DRWAING: (drawing) => drawing === this.sent && this.view.closeView(),
     UPDATE_INSPIRATION: () => showDrawCostSpirit(this.view.labelNum),
     UPDATE_DONUT_COUNT: () => showDrawCostSpirit(this.view.labelNum),
   };
 
   private lastDonut: MadeDonut | null = null;
+  /** The drawing that has been sent last, until the next one is begun. */
+  private sent: readonly number[] | null = null;
 
   override init(): void {
     const { view } = this;
@@ -40,13 +42,18 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     view.btnMake.onClick(this, this.makeAgain);
     view.btnShowoff.onClick(this, this.showOff);
     view.btnBack.onClick(this, this.onBtnBack);
-    view.btnCollection.onClick(this, () => notify('SHOW_DONUT_COLLECTION_VIEW'));
-    view.spCanvas.on('DRAW_DONE', this, () => notify('REQ_MAKE_DONUT', view.points));
+    view.btnCollection.onClick(this, () => notify('SHOW_DONUT_COLLECTION_VIEW', this.lastDonut?.type));
+    view.spCanvas.on('DRAW_DONE', this, () => {
+      const { points } = view;
+      this.sent = points;
+      notify('REQ_MAKE_DONUT', points);
+    });
     sendReqMakeDonutCount();
   }
 
   /** Opens the page with an empty sheet. */
   showMakingView(): void {
+    this.sent = null;
     this.view.startDrawing();
   }
 
@@ -57,8 +64,11 @@ export class DonutDrawingViewMediator extends VexaMediator<DonutDrawingView> {
     if (row) loadOne(ResManager.getResDir(row.cRes), this, () => this.show(donut));
   }
 
-  private show({ type, firstDonut, firstDonutKind }: MadeDonut): void {
+  private show(donut: MadeDonut): void {
+    // The player may have begun another drawing meanwhile.
+    if (donut.drawing !== this.sent) return awardDonut(donut);
     const { view } = this;
+    const { type, firstDonut, firstDonutKind } = donut;
     const { cReward, cRepeatReward } = getDonutInfoConfig()[type]!;
     const stars = firstDonutKind ? amountIn(cReward) : 0;
     view.openView();

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { getDonutInfoConfig } from '#config/donuts';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -18,7 +19,7 @@ import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { DonutCollectionView } from './DonutCollectionView';
 import { DonutRewardView } from './DonutRewardView';
 import type { DonutScene } from './DonutScene';
-import { donuts } from './donuts';
+import { type DonutEntry, donuts } from './donuts';
 import { costOf, MAX_NUMBERS, roundness } from './rules';
 import { drawRing } from './testing';
 
@@ -72,7 +73,14 @@ test.each(['classic', 'levels'] as const)('a drawn donut joins the collection (%
   });
   tap(drawing.btnCollection);
   game.advance(1000);
-  expect(findView(DonutCollectionView)!.labelSchedule.text).toBe('1/18');
+  const collection = findView(DonutCollectionView)!;
+  const place = collection.listMyDonut.array.findIndex(
+    (donut) => (donut as DonutEntry).type === Number(type),
+  );
+  expect([collection.labelSchedule.text, collection.listMyDonut.getCell(place)]).toEqual([
+    '1/18',
+    expect.anything(),
+  ]);
   tap(findView(DonutCollectionView)!.btnClose);
   game.advance(1000);
   tap(drawing.btnBack);
@@ -160,6 +168,43 @@ test('a donut whose baker has gone back to the board is shown there', async () =
   expect(findView(CommonGetAwardView)).toBeNull();
   game.until(() => findView(CommonGetAwardView) !== null);
   expect(PlayerProxy.getCurPlayerProxy().bag.star).toBe(game.player.star);
+});
+
+test('a donut that comes late leaves the next drawing alone, and is shown as a reward', async () => {
+  const { making, drawing } = await enter();
+  tap(making.btnMake);
+  drawRing(drawing, 200);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'make_donut' ? { kind: 'delayReply', ms: 4000 } : undefined;
+  tap(drawing.btnDoMake);
+  game.advance(1500);
+  tap(drawing.btnBack);
+  game.advance(1000);
+  tap(making.btnMake);
+  game.advance(500);
+  drawRing(drawing, 100);
+  const { length } = drawing.spCanvas._points;
+  game.until(() => findView(CommonGetAwardView) !== null);
+  expect([drawing.boxDraw.visible, drawing.boxResult.visible, drawing.spCanvas._points.length]).toEqual([
+    true,
+    false,
+    length,
+  ]);
+});
+
+test('a round drawing brings the lowest kind far more rarely than a scribble', async () => {
+  game = await testGame({ star: 60, inspiration: 1e6 });
+  const ring = Array.from({ length: 60 }, (_, i) => {
+    const angle = (i / 60) * 2 * Math.PI;
+    return [280 + 200 * Math.cos(angle), 280 + 200 * Math.sin(angle)].map(Math.round);
+  }).flat();
+  const lowest = (points: number[]) => {
+    const made = Array.from({ length: 200 }, () => game.ask('donut/make_donut', { points }));
+    const types = made.map((reply) => (reply as { donut: { type: number } }).donut.type);
+    return types.filter((type) => getDonutInfoConfig()[type]!.iLevel === 'R').length / types.length;
+  };
+  expect(lowest(ring)).toBeLessThan(0.15);
+  expect(lowest([10, 10, 300, 12])).toBeGreaterThan(0.7);
 });
 
 test('the player chooses which of their donuts the board spins', async () => {

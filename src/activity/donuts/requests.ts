@@ -1,4 +1,5 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { DONUT_PICKED, DONUT_TIMED_OUT, DONUT_UNPICKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
@@ -12,12 +13,18 @@ import type { DonutPicks } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
-    /** A donut has been made. */
-    UPDATE_DONUT: { type: number; amount: number; firstDonut: boolean; firstDonutKind: boolean };
+    /** A drawing has become a donut. */
+    UPDATE_DONUT: {
+      type: number;
+      amount: number;
+      firstDonut: boolean;
+      firstDonutKind: boolean;
+      drawing: readonly number[];
+    };
     /** The server has refused a drawing. */
-    DONUT_REFUSED: void;
+    DONUT_REFUSED: readonly number[];
     /** It is unknown whether a drawing has become a donut. */
-    CLOSE_DONUT_DRWAING: void;
+    CLOSE_DONUT_DRWAING: readonly number[];
     /** The donuts in the bag have been loaded again. */
     REFRESH_DONUT_INFO: void;
     /** Which donuts appear on the board has changed. */
@@ -31,32 +38,35 @@ const TIMEOUT_MS = 10_000;
 
 export function sendReqMakeDonut(points: number[]): void {
   const onRefused = (refusal: { reason: string; lost?: string }) => {
-    if (refusal.lost) return responseMakeDonutTimeout();
+    if (refusal.lost) return responseMakeDonutTimeout(points);
     showReason(refusal as Parameters<typeof showReason>[0]);
-    notify('DONUT_REFUSED');
+    notify('DONUT_REFUSED', points);
   };
   const options = { needReSend: true, timeout: TIMEOUT_MS, onRefused };
-  GameMessageMgr.ask('donut/make_donut', { points }, responseMakeDonut, options);
+  const onReply = (reply: ReplyOf<'donut/make_donut'>) => responseMakeDonut(reply, points);
+  GameMessageMgr.ask('donut/make_donut', { points }, onReply, options);
 }
 
-function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>): void {
+function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>, drawing: number[]): void {
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const firstDonutKind = !bag.hasItem(donut.type);
   bag.addProp([donut]);
   // Stars follow when the page closes.
   notify('REQ_SYNC_PROP', [T.INSPIRATION, T.STRENGTH]);
-  notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind });
-  if (!getMediator('DonutDrawingViewMediator')) {
-    // The player has left the bakery, but has paid for the donut.
-    notify('REQ_SYNC_PROP', [T.STAR]);
-    notify('COMMON_GET_AWARD', { data: [donut] });
-  }
+  notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind, drawing });
+  if (!getMediator('DonutDrawingViewMediator')) awardDonut(donut);
   sendReqMakeDonutCount();
 }
 
+/** Shows a donut whose drawing is no longer on the sheet. */
+export function awardDonut({ type, amount }: ItemAmount): void {
+  notify('REQ_SYNC_PROP', [T.STAR]);
+  notify('COMMON_GET_AWARD', { data: [{ type, amount }] });
+}
+
 /** The donut may have been made all the same: the bag tells. */
-function responseMakeDonutTimeout(): void {
-  notify('CLOSE_DONUT_DRWAING');
+function responseMakeDonutTimeout(drawing: number[]): void {
+  notify('CLOSE_DONUT_DRWAING', drawing);
   requestFresh('bag/get_bag', {}, function ({ item_list }) {
     this.bag.correctBag(item_list);
     notify('REFRESH_DONUT_INFO');
