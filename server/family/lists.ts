@@ -2,6 +2,7 @@ import { FAMILY_GONE, NO_FAMILY_TO_JOIN } from '#config/TextId';
 import { FamilyRet } from '#family/enums';
 import { text } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { ranked } from '#server/neighbours/rivals';
 import { entryOf } from '../social/players/entryOf';
 import { type Family, familiesOf, familyNamed, isFull, leaderOf, refused, scoreOf } from './families';
@@ -56,5 +57,5 @@ function hasApplied(actor: Actor, family: Family): boolean {
 }
 
 export function mayJoin({ server, player }: Actor, family: Family): boolean {
-  return !isFull(server, family) && player.star >= family.join_condition.star;
+  return !isFull(server, family) && starsReached(player) >= family.join_condition.star;
 }

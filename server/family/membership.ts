@@ -14,7 +14,7 @@ import { FamilyOptionType, FamilyPost, FamilyRet } from '#family/enums';
 import { text } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { WEEK } from '#server/time/days';
 import { applicantInfo } from './applicantInfo';
@@ -42,7 +42,7 @@ export const membership: Feature = {
       const family = familyNamed(server, text(family_id));
       if (!family) throw refused(FamilyRet.FAMILY_DISMISS, FAMILY_GONE);
       if (isFull(server, family)) throw refused(FamilyRet.FAMILY_MAX_NUM, FAMILY_IS_FULL);
-      if (player.star < family.join_condition.star)
+      if (starsReached(player) < family.join_condition.star)
         throw refused(FamilyRet.FAMILY_STAR_LOW, TOO_FEW_STARS_TO_JOIN);
       if (family.join_condition.filter > 0) {
         apply(session, family);

@@ -2,6 +2,7 @@ import { SKILL_AT_TOP_LEVEL, SKILL_LOCKED, STARS_SHORT } from '#config/TextId';
 import type { BuffType } from '#player/skills/effects';
 import type { SkillRecord } from '#player/skills/PlayerSkillData';
 import { skillOperations } from '#player/skills/rules';
+import { starsReached } from '#server/gates/index';
 import { listOf, whole } from '../check';
 import type { Feature } from '../Feature';
 import type { GameServer } from '../GameServer';
@@ -24,7 +25,7 @@ export const skills: Feature = {
       const requested = new Set(listOf(skill_list, (id) => whole(id)));
       const ids = [...requested].filter((id) => !skillOf(player, id)?.unlocked);
       const stars = server.table('skill/unlock');
-      if (ids.some((id) => !(player.star >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
+      if (ids.some((id) => !(starsReached(player) >= (stars[id] ?? Number.POSITIVE_INFINITY)))) {
         throw new Refused(textReason(STARS_SHORT));
       }
       player.skills.push(...ids.map((skill_id) => ({ skill_id, level: 0, unlocked: true })));

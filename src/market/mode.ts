@@ -39,9 +39,9 @@ export function showsCashGoods(): boolean {
 }
 
 export function isShopOpened(): boolean {
-  const { star, views } = PlayerProxy.getCurPlayerProxy();
+  const { highestStar, views } = PlayerProxy.getCurPlayerProxy();
   const { STAR_FOR_MARKET_OPEN = 0 } = getGeneralConfig('global/args_uncommon') ?? {};
-  const isKnown = star > STAR_FOR_MARKET_OPEN || views.viewShouldShow(VIEW_TYPE.MARKET);
+  const isKnown = highestStar > STAR_FOR_MARKET_OPEN || views.viewShouldShow(VIEW_TYPE.MARKET);
   return isKnown && getMarketEnableType() !== UNABLE_NOT_CONSUME;
 }
 

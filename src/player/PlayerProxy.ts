@@ -157,6 +157,11 @@ export class PlayerProxy extends FacadeProxy implements ChannelPlayer {
     notify('UPDATE_AVATAR');
   }
 
+  /** What the player has reached. Every rule that opens something at a number of stars goes by this. */
+  get highestStar(): number {
+    return this.bag.highestStar;
+  }
+
   // The interface used by lower layers
 
   get star(): number {

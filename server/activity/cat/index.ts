@@ -7,7 +7,7 @@ import { PetID, PetInitStatus, PetStatus } from '#player/records/enums';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { amountOf, give, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -26,7 +26,7 @@ const { NOT_REACHED, READY, CLAIMED } = CLAIM_STATE;
 /** What each kind of task counts. */
 const COUNTS: Record<FishTask, (player: PlayerState) => number> = {
   [FishTask.WHEELS]: ({ wheels }) => wheels,
-  [FishTask.STARS]: ({ star }) => star,
+  [FishTask.STARS]: starsReached,
   [FishTask.INVITATIONS]: ({ invited }) => invited.length,
 };
 

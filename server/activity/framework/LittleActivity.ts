@@ -2,6 +2,7 @@ import type { Little_Activity_Id } from '#activity/framework/wire';
 import type { TextId } from '#config/TextId';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { starsReached } from '#server/gates/index';
 import { type Ranked, ranked, seasonScore } from '#server/neighbours/rivals';
 import type { RewardTrack } from '#server/player/rewardTrack';
 import type { PlayerState } from '#server/State';
@@ -44,7 +45,7 @@ export function allActivities({ features }: GameServer): OpenActivity[] {
 export function openActivities({ server, player }: Actor): OpenActivity[] {
   const infos = server.table('activity/activity_info');
   return allActivities(server).filter(
-    ({ id }) => player.star >= (infos[id]?.iMinStar ?? Number.POSITIVE_INFINITY),
+    ({ id }) => starsReached(player) >= (infos[id]?.iMinStar ?? Number.POSITIVE_INFINITY),
   );
 }
 

@@ -4,6 +4,7 @@ import { type MarbleShop, SHORT } from '#activity/marbles/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { COINS_SHORT } from '#config/TextId';
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { amountOf, pay } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, HOUR, toSeconds } from '#server/time/days';
@@ -32,7 +33,8 @@ const SECOND_LEVEL = [0, 0.1, 0.2, 0.3];
 
 export const emptyShop = () => ({ stock: {}, until: 0, day: 0, refreshes: 0, counted: 0 });
 
-const stageOf = ({ server, player }: Actor) => shopStage(handbookOf(server), player.marble_bag, player.star);
+const stageOf = ({ server, player }: Actor) =>
+  shopStage(handbookOf(server), player.marble_bag, starsReached(player));
 
 /** The shop after whatever has happened to it since the last visit. */
 export function shopOf(actor: Actor) {

@@ -1,4 +1,5 @@
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
 import { seasonNow } from '#server/time/seasons';
@@ -17,7 +18,7 @@ export const LAST_NEW_DAY = 2 * ROUNDS;
 
 /** Starts the player's own days. The first one is a full day, with the hours before it. */
 export function startOwnDays({ server, player }: Actor): void {
-  if (player.opening_day === 0 && player.star >= LADDER.open_server)
+  if (player.opening_day === 0 && starsReached(player) >= LADDER.open_server)
     player.opening_day = dayOf(server.time.now()) + 1;
 }
 

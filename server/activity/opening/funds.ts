@@ -4,6 +4,7 @@ import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { BOUGHT_OR_ORDERED } from '#config/TextId';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { pendingCount } from '#server/market/goods/purchases';
 import type { Seller } from '#server/market/goods/Seller';
 import { type RewardTrack, trackStates } from '#server/player/rewardTrack';
@@ -13,8 +14,8 @@ declare module '#server/State' {
   interface PlayerState {
     /** The claimed rows of each fund that the player has bought. */
     funds: { [K in FundKey]?: number[] };
-    /** The highest stars and the highest worth of a dog so far. A fund pays for them even after they have fallen. */
-    records: { star: number; worth: number };
+    /** The highest worth of a dog so far. A fund pays for it even after it has fallen. */
+    records: { worth: number };
   }
 }
 
@@ -23,7 +24,6 @@ const FUND_KEYS = Object.keys(FUNDS) as FundKey[];
 
 export function updateRecords({ player }: Actor): void {
   const worth = Math.max(0, ...adultsOf(player).map(({ price }) => price));
-  player.records.star = Math.max(player.records.star, player.star);
   player.records.worth = Math.max(player.records.worth, worth);
 }
 
@@ -35,7 +35,7 @@ export function fundTrack({ server, player }: Actor, key: FundKey): RewardTrack 
       needed: row[needs]! * (isForStars ? 1 : WORTH_UNIT),
       reward: fundReward(row),
     })),
-    count: isForStars ? player.records.star : player.records.worth,
+    count: isForStars ? starsReached(player) : player.records.worth,
     claimed: player.funds[key] ?? [],
   };
 }

@@ -37,7 +37,7 @@ export const opening: Feature = {
     opening_day: 0,
     opening_prizes: { pet_breed: [], title_contention: [] },
     funds: {},
-    records: { star: 0, worth: 0 },
+    records: { worth: 0 },
     crown_pass: newPass(),
     promotion_gifts: [],
     super_shop: { counter: 0, index: 0, shown_day: 0 },

@@ -1,6 +1,7 @@
 import { GIFT_STATE, type GiftInfo, isReturnGift } from '#activity/returning/wire';
 import { NOT_FOR_SALE } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { pendingCount } from '#server/market/goods/purchases';
 import { Refused, textReason } from '#server/refusals';
 import { DAY, dayOf, MINUTE, toSeconds } from '#server/time/days';
@@ -66,5 +67,5 @@ function offer(actor: Actor): GiftInfo {
 /** The gift for the player's stars. */
 function goodsFor({ server, player }: Actor): number {
   const gifts = server.table('return_player/gifts');
-  return (gifts.findLast(({ iMinStar }) => player.star >= iMinStar) ?? gifts[0]!).iGoodsID;
+  return (gifts.findLast(({ iMinStar }) => starsReached(player) >= iMinStar) ?? gifts[0]!).iGoodsID;
 }

@@ -5,6 +5,7 @@ import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { RedPointType } from '#hud/badges/enums';
 import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { rewardItems } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
@@ -83,8 +84,8 @@ const isFinished = ({ claimed }: { claimed: number[] }): boolean => claimed.leng
 function openDay({ server, player }: Actor): void {
   const { seven_days: progress } = player;
   const today = dayOf(server.time.now());
-  if (player.star < LADDER.seven_day || progress.last_day === today || progress.opened === DAYS.length)
-    return;
+  const isComplete = progress.opened === DAYS.length;
+  if (starsReached(player) < LADDER.seven_day || progress.last_day === today || isComplete) return;
   progress.opened++;
   progress.last_day = today;
 }

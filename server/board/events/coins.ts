@@ -4,6 +4,7 @@ import type { UsedItem } from '#player/requests/items';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { amountOf, requireItems, rewardItems } from '#server/player/inventory';
 import type { ItemHandler } from '#server/player/items';
 
@@ -45,5 +46,7 @@ export const coins: Feature = {
 
 function winsGift({ server, player }: Actor): boolean {
   const stars = constant(server, '100_TIMES_GIFT_UPGRADE_STAR', Number.POSITIVE_INFINITY);
-  return player.star >= stars && server.random.chance(server.table('rotary/event_args').COIN_GIFT_CHANCE);
+  return (
+    starsReached(player) >= stars && server.random.chance(server.table('rotary/event_args').COIN_GIFT_CHANCE)
+  );
 }

@@ -2,7 +2,7 @@ import type { EventRow } from '#board/events/rules';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
 import type { GameServer } from '#server/GameServer';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import type { Flag } from '#server/gates/ladder';
 import { amountOf } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
@@ -30,7 +30,7 @@ function canDeal(server: GameServer, player: PlayerState, row: EventRow): boolea
   const { arrItem, iStar, cFlag, iMost = Number.POSITIVE_INFINITY, iNeedsPlayers } = row;
   const isTarget = (other: PlayerState) => !arrItem.includes(T.GUESS_ITEM) || hasNamedDog(other);
   return (
-    player.star >= iStar &&
+    starsReached(player) >= iStar &&
     (!cFlag || isOpen({ server, player }, cFlag as Flag)) &&
     arrItem.every((type) => amountOf(server, player, type) < iMost) &&
     (!iNeedsPlayers || othersThan(server, player).some(isTarget))

@@ -1,6 +1,7 @@
 import { PEAK_TEAMS } from '#compete/peak/wire';
 import { TEAM_SIZE, type Team, type TeamDog } from '#compete/team/wire';
 import type { GameServer } from '#server/GameServer';
+import { starsReached } from '#server/gates/index';
 import { hash, isNeighbour } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
 import { dayOf } from '#server/time/days';
@@ -12,8 +13,8 @@ const STARS = 200;
 export const MOST_DOGS = PEAK_TEAMS * TEAM_SIZE;
 
 /** Whether the championship is open to a player. */
-export function isOpenTo({ star }: PlayerState): boolean {
-  return star >= STARS;
+export function isOpenTo(player: PlayerState): boolean {
+  return starsReached(player) >= STARS;
 }
 
 /** Neighbours take part whatever their stars. Everyone needs a dog for each team. */

@@ -4,7 +4,7 @@ import { CHAMPIONS_GIFT, HALL_ROUND } from '#config/TextId';
 import { constant } from '#server/constant';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import { hasPlayed, keepResult } from '#server/neighbours/results';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
@@ -36,7 +36,7 @@ const [GUEST_REWARD, GIFT_REWARD] = [26141, 26142];
 /** The players in the hall of fame, the best first. */
 export function hallOf(server: GameServer, type: PerkRankType): PlayerState[] {
   const stars = constant(server, 'RANKING_UPGRADE_STAR', 0);
-  const players = leaderboard(server, type).filter(({ star }) => star >= stars);
+  const players = leaderboard(server, type).filter((player) => starsReached(player) >= stars);
   return players.slice(0, HALL_SIZE);
 }
 

@@ -4,6 +4,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { NOTHING_TO_CLAIM, STAR_TOURNAMENT_NAME } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { claimResult, keepResult, resultOf } from '#server/neighbours/results';
 import { addPoints, isNeighbour, pointsOf, type Ranked, ranked, rivalScore } from '#server/neighbours/rivals';
@@ -116,7 +117,7 @@ function scoreOf(server: GameServer, player: PlayerState, season: Season): numbe
 /** Everybody who takes part: the neighbours, and the players with enough stars. */
 function rankingFor(server: GameServer, season: Season): Ranked<PlayerState>[] {
   const competitors = [...server.state.allPlayers()].filter(
-    (player) => isNeighbour(server, player) || player.star >= LADDER.star_tournament,
+    (player) => isNeighbour(server, player) || starsReached(player) >= LADDER.star_tournament,
   );
   return ranked(competitors, (player) => scoreOf(server, player, season));
 }

@@ -1,6 +1,7 @@
 import { PET_EVENT_TYPE, RedBagAnswer } from '#home/events/enums';
 import { PetID, PetInitStatus, PetStatus } from '#player/records/enums';
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { actAs } from '#server/neighbours/actAs';
 import { neighboursOf } from '#server/neighbours/index';
@@ -25,7 +26,7 @@ export function involveNeighbours(owner: Actor): void {
   const { server, player } = owner;
   const all = neighboursOf(server);
   const others = all.filter((other) => other !== player && !areBlocked(player, other));
-  if (others.length === 0 || player.star < LADDER.pet) return;
+  if (others.length === 0 || starsReached(player) < LADDER.pet) return;
   const now = server.time.now();
   const isNeighbour = all.includes(player);
   const first = isNeighbour ? now : now + FIRST_AFTER;

@@ -3,6 +3,7 @@ import { isSignInDue, GrowthGiftpackPurchaseState as State } from '#home/growthD
 import { RedPointType } from '#hud/badges/enums';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds, weekOf } from '#server/time/days';
@@ -36,10 +37,12 @@ export const growthPack: Feature = {
     }),
 
     'growth_diary/pop_in_home': (_, session) => {
-      const { growth_pack: state, star, returning } = session.player;
+      const { player } = session;
+      const { growth_pack: state, returning } = player;
       const today = dayOf(session.server.time.now());
       // The day of a return has enough to show.
-      const mayPop = star >= POP_IN_STARS && state.popped_day < today && returning.day < today;
+      const mayPop =
+        starsReached(player) >= POP_IN_STARS && state.popped_day < today && returning.day < today;
       const isDue = mayPop && (canSignIn(session) || !isSoldOut(session));
       if (isDue) state.popped_day = today;
       return { pop_in_home: Number(isDue) };

@@ -6,6 +6,7 @@ import {
 } from '#home/growthDiary/rules';
 import type { DiaryData } from '#home/growthDiary/wire';
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { startOfWeek, toSeconds, weekOf } from '#server/time/days';
 
 declare module '#server/State' {
@@ -52,11 +53,10 @@ export const isSoldOut = (actor: Actor): boolean =>
   soldThisWeek(actor) >= actor.server.table('growth_diary/args').GIFT_SOLDOUT_COUNT;
 
 export function diaryData(actor: Actor): DiaryData {
-  const { star, growth_pack } = actor.player;
-  const { week, total_sold_counts, show_tips, sign_in_history } = growth_pack;
+  const { week, total_sold_counts, show_tips, sign_in_history } = actor.player.growth_pack;
   const next_refresh_timestamp = toSeconds(startOfWeek(week + 1));
   const record = {
-    star,
+    star: starsReached(actor.player),
     sold_counts: soldThisWeek(actor),
     total_sold_counts,
     show_tips,

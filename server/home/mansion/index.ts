@@ -4,6 +4,7 @@ import type { MansionAreas } from '#home/mansion/wire';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { give } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
@@ -44,7 +45,7 @@ export const mansion: Feature = {
     'home/mark_mansion_open': (_, session) => {
       const { server, player } = session;
       const { mansion_opens } = player.home;
-      const hasStars = player.star >= constant(server, 'HAOZHAI_OPEN_STAR', 300);
+      const hasStars = starsReached(player) >= constant(server, 'HAOZHAI_OPEN_STAR', 300);
       const mansion_id = lastHouse(server) + 1;
       const [firstArea] = areasOf(server, mansion_id);
       if (player.home.mansions[mansion_id]) throw refusal('claimed');

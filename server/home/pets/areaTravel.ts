@@ -3,6 +3,7 @@ import { AREAS, type AreaPhotos, getUnlockAreaInfo, placesOf, TravelStatus } fro
 import type { Travel } from '#home/pets/travel/wire';
 import { text } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { give, rewardItems } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { ownedPet } from './pets';
@@ -41,7 +42,7 @@ export const areaTravel: Feature = {
       if (!area || getUnlockAreaInfo(areas, record.photos)[area].lock)
         throw new Refused(textReason(AREA_LOCKED));
       const { iStarNeed, iMinutes } = tasks(actor)[travel_id]!;
-      if (actor.player.star < iStarNeed) throw new Refused(textReason(TOO_FEW_STARS));
+      if (starsReached(actor.player) < iStarNeed) throw new Refused(textReason(TOO_FEW_STARS));
       const places = placesOf(areas[area]!);
       const unseen = places.filter((place) => !record.photos[area]?.includes(place));
       depart(

@@ -1,10 +1,13 @@
 import { isCleared } from '#server/board/rotary/reward';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor } from '#server/Feature';
-import { isOpen } from '#server/gates/index';
+import { isOpen, starsReached } from '#server/gates/index';
 import { type GuideRule, isStepDone } from './steps';
 
-const hasStars = (star: number) => (actor: Actor) => actor.player.star >= star;
+const hasStars =
+  (star: number) =>
+  ({ player }: Actor) =>
+    starsReached(player) >= star;
 const hasYard = (actor: Actor) => isOpen(actor, 'pet_backyard');
 /** By now the player knows the yard, with or without its guides. */
 const knowsYard = hasStars(60);
@@ -21,14 +24,14 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
   1: { isDue: () => true, isOver: hasStars(3) },
   2: {
     isDue: (actor) => isOpen(actor, 'rotary') && actor.player.home.claimed.length > 0,
-    isOver: (actor) => isStepDone(actor, 10008) || actor.player.star >= 8,
+    isOver: (actor) => isStepDone(actor, 10008) || hasStars(8)(actor),
   },
   3: { isDue: () => true, isOver: hasStars(8) },
   // It praises the player's aim.
   4: {
     isDue: (actor) =>
       isStepDone(actor, 10008) &&
-      actor.player.star >= 3 &&
+      hasStars(3)(actor) &&
       actor.player.coin >= COINS_TO_BUILD &&
       hasJustClearedWheel(actor),
     isOver: hasStars(5),

@@ -2,6 +2,7 @@ import { NOT_FOR_SALE } from '#config/TextId';
 import type { MarketExtInfo, MarketGemsInfo, MarketItemInfo } from '#market/wire';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
@@ -115,5 +116,5 @@ function diamondPacks(buyer: Actor): MarketGemsInfo[] {
 }
 
 function extInfo({ player }: Actor): MarketExtInfo {
-  return { high_pay: player.diamond_cnt >= HIGH_PAY_DIAMONDS ? 1 : 0, market_star: player.star };
+  return { high_pay: player.diamond_cnt >= HIGH_PAY_DIAMONDS ? 1 : 0, market_star: starsReached(player) };
 }

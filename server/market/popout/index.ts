@@ -11,6 +11,7 @@ import { text, whole } from '#server/check';
 import { constant } from '#server/constant';
 import { adultsOf } from '#server/dogs/kennel/dogs';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { isAreaFinished } from '#server/home/building/progress';
 import { give } from '#server/player/inventory';
@@ -42,7 +43,7 @@ export const popout: Feature = {
 
   afterRequest: (actor) => {
     const { server, player } = actor;
-    if (player.star < LADDER.market) return;
+    if (starsReached(player) < LADDER.market) return;
     if (toSeconds(server.time.now()) < player.init_time + constant(server, 'FIRST_OFFER_SECONDS', 0)) return;
     for (const type of PAGES.order) openAtMilestone(actor, type);
   },

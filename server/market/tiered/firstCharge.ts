@@ -3,6 +3,7 @@ import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import type { DayUpdate } from '#market/tiered/wire';
 import { whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
 import { Refused, textReason } from '#server/refusals';
 import { dayOf, startOfDay, toSeconds } from '#server/time/days';
@@ -59,7 +60,8 @@ export const firstCharge: Feature = {
   newPlayer: () => ({ first_charge: { start_day: 0, paid: {} } }),
 
   catchUp: ({ server, player }) => {
-    if (player.star >= LADDER.first_charge) player.first_charge.start_day ||= dayOf(server.time.now());
+    if (starsReached(player) >= LADDER.first_charge)
+      player.first_charge.start_day ||= dayOf(server.time.now());
   },
 
   gates: { first_charge: (actor) => sale.isRunning(actor) },

@@ -56,7 +56,7 @@ export class CatAdventureMediator extends VexaMediator<CatAdventureView> {
     const { view } = this;
     const throttle = { throttle: THROTTLE };
     const flyByItself = args()?.CAT_ADVENTURE_ONE_KEY_FLY_OPEN_STAR ?? 600;
-    view.btnAutoFly.visible = PlayerProxy.getCurPlayerProxy().star >= flyByItself;
+    view.btnAutoFly.visible = PlayerProxy.getCurPlayerProxy().highestStar >= flyByItself;
     view.onPick = (index) => this.isAuto || this.pick(index);
     view.btnStartAdventure.onClick(this, () => this.start(false), throttle);
     view.btnAutoFly.onClick(this, () => this.start(true), throttle);

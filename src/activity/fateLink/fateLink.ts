@@ -14,7 +14,7 @@ export const fateLink = perPlayer(() => ({
 
 /** Whether the player may start or accept a link. */
 export const isReadyForLink = (): boolean =>
-  PlayerProxy.getCurPlayerProxy().bag.highestStar >= ConstVal('FATE_LINK_OPEN_STAR', 50) &&
+  PlayerProxy.getCurPlayerProxy().highestStar >= ConstVal('FATE_LINK_OPEN_STAR', 50) &&
   fateLink().state === FateLinkState.NoTask;
 
 /** Both players' parts of the task. */

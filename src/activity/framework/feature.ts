@@ -23,9 +23,10 @@ export const activityFramework: Feature = {
 
 /** Loads the activities again if the player's new stars have opened one. */
 function loadNewActivities(): void {
-  const { star } = PlayerProxy.getCurPlayerProxy();
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
   const isNew = ([id, info]: [string, { iMinStar: number } | undefined]) =>
-    info!.iMinStar <= star && !littleActivityMgr.getInstance().getDigestDataById(id as Little_Activity_Id);
+    info!.iMinStar <= highestStar &&
+    !littleActivityMgr.getInstance().getDigestDataById(id as Little_Activity_Id);
   if (Object.entries(getGeneralConfig('activity/activity_info') ?? {}).some(isNew))
     notify('GET_LITTLE_ACTIVITY_DIGEST');
 }

@@ -2,6 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ArenaMenuView } from '#compete/arena/ArenaMenuView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
+import { PetSellView } from '#dogs/cards/sale/PetSellView';
+import { PetManager } from '#dogs/model/PetManager';
 import { type Label, type Layout, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
@@ -129,6 +132,20 @@ test('the list leads to the arena once the player has a dog to fight with', asyn
   tap(ExistActivityList.getCell(arenaIn(findView(ActivityEntryView)!))!);
   game.advance(1000);
   expect([findView(ActivityEntryView), findView(ArenaMenuView)]).toEqual([null, expect.anything()]);
+});
+
+test('an activity stays open when the player sells a dog, which takes its stars along', () => {
+  giveDogs(game, { type: '1001', evaluate: 8 }, { type: '1001', evaluate: 8 });
+  game.advance(1000);
+  notify('SHOW_ADULT_PET_INFO', PetManager.getInstance().getAdults()[0]!);
+  tap(game.opened(PetAdultInfoView).btnSell);
+  tap(game.opened(PetSellView).btnOk);
+  game.advance(3000);
+  expect(game.player.star).toBeLessThan(60);
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  enter();
+  expect(page()).not.toBeNull();
 });
 
 test('a locked bar is free again when the next activity opens', () => {

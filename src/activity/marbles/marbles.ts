@@ -27,7 +27,11 @@ export const marbleName = (id: number): string =>
 
 /** What a marble and a refresh of the shop cost now. */
 export function prices(): { marble: number; refresh: number } {
-  const stage = shopStage(handbook(), marbles().bag?.bag_items ?? {}, PlayerProxy.getCurPlayerProxy().star);
+  const stage = shopStage(
+    handbook(),
+    marbles().bag?.bag_items ?? {},
+    PlayerProxy.getCurPlayerProxy().highestStar,
+  );
   return {
     marble: args()?.[`MARBLES_BUY_COST_LV${stage}`] ?? 0,
     refresh: getGeneralConfig('marbles_handbook/refresh_info')?.[stage - 1]?.iAmount ?? 0,

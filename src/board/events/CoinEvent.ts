@@ -41,7 +41,7 @@ export class CoinEvent {
 
   open(coin: ItemAmount): void {
     const { page } = this;
-    const { records, star } = PlayerProxy.getCurPlayerProxy();
+    const { records, highestStar } = PlayerProxy.getCurPlayerProxy();
     const count = coinMultiplier(getGeneralConfig('ad/award') ?? [], records.refuse_ad_cnt);
     const isAd = coin.type === T.AD_COIN;
     this.coin = coin;
@@ -59,7 +59,7 @@ export class CoinEvent {
     page.btnGoldSame.visible = sdkPlatform()?.getChannelName() === 'toutiao_miniapp';
     page.btnGold.visible = !page.btnGoldSame.visible;
     page.boxAward.visible = page.labAward.visible =
-      star >= ConstVal('100_TIMES_GIFT_UPGRADE_STAR', Number.POSITIVE_INFINITY);
+      highestStar >= ConstVal('100_TIMES_GIFT_UPGRADE_STAR', Number.POSITIVE_INFINITY);
     showGoods(page.boxAward, getRewardContentByRewardId(COIN_GIFT_REWARD));
     if (isAd) sendActionStatistic('PageView', 'ad_coin');
     page.gold.disabled = true;

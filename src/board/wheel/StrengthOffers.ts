@@ -25,14 +25,14 @@ export class StrengthOffers {
 
   /** Offers ads first, then the countdown, then the home or sharing. `isIdle` is true if a knife is ready. */
   show(isIdle: boolean): void {
-    const { records, star, userId } = PlayerProxy.getCurPlayerProxy();
+    const { records, highestStar, userId } = PlayerProxy.getCurPlayerProxy();
     const hud = hudMediator();
     const adsSeen = records.viewAdData[AD_POS.NO_STRENGTH_AD]?.cnt ?? 0;
     if (adsSeen < ConstVal('STRENGTH_AD_CNT', 0) && offer('SHOW_NO_STRENGTH_VIEW')) {
       return hud?.showTimeBox();
     }
     const text = getTextById(OUT_OF_STRENGTH);
-    const isBeginner = star < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
+    const isBeginner = highestStar < ConstVal('NO_STRENGTH_SHARE_BEGINING_COUNT', 0);
     const isTimeShown = hud?.view.timeBox.visible ?? false;
     if (!this.hasShownTime && !isTimeShown && getModuleSwitch('AP_SHOWTIME_OPEN')) {
       this.hasShownTime = true;

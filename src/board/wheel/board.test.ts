@@ -169,7 +169,7 @@ it('throws only with enough strength, and otherwise always shows the player thei
   throwCost.curgame_use_tili = 0;
   const heard = recordNotifications('SHOW_NO_STRENGTH_VIEW', 'SHOW_TIPS', 'SHOW_MSG', 'SHOW_STRENTH_SHARE');
   const notifiedAt = (star: number) => {
-    bag.updateStar(star);
+    bag.highestStar = star;
     board.event('press', null as never);
     clock.advance(1000);
     board.event('pressEnd', null as never);

@@ -60,7 +60,7 @@ test.each([
 test('between two seasons, and with too few stars, a tip says when it opens', () => {
   const tips = recordNotifications('SHOW_TIPS');
   expect(openPeak(6, 23.5)).toBeNull();
-  game.player.star = 199;
+  Object.assign(game.player, { star: 199, highest_star: 199 });
   expect(openPeak(1)).toBeNull();
   expect(tips).toHaveLength(2);
 });

@@ -22,7 +22,7 @@ declare module '#core/Notifications' {
 const SEEN = 'last_show_rank_red_time';
 const REMIND_MS = 48 * 3_600_000;
 
-const stars = () => PlayerProxy.getCurPlayerProxy().star;
+const player = () => PlayerProxy.getCurPlayerProxy();
 
 /** The player's places on the world leaderboards, which the home's button shows. */
 export class WorldPlaces {
@@ -35,11 +35,11 @@ export class WorldPlaces {
 
   /** Loads the places again if the player has won stars, as they do at home. */
   followStars(): void {
-    if (this.loadedAt !== undefined && this.loadedAt !== stars()) this.load();
+    if (this.loadedAt !== undefined && this.loadedAt !== player().star) this.load();
   }
 
   load(): void {
-    this.loadedAt = stars();
+    this.loadedAt = player().star;
     const store = (places: RankPlaces) => {
       this.places = places;
       notify('SIMPLIFY_RANK_RET', places);
@@ -50,7 +50,7 @@ export class WorldPlaces {
   /** Whether the player has a place in the hall of fame, which then takes the place of their server's ranking. */
   get isInHall(): boolean {
     const { peek_star, peek_pet } = this.places;
-    return stars() >= ConstVal('RANKING_UPGRADE_STAR', 0) && Math.max(peek_star, peek_pet) >= 0;
+    return player().highestStar >= ConstVal('RANKING_UPGRADE_STAR', 0) && Math.max(peek_star, peek_pet) >= 0;
   }
 
   /** The place on the button, from 1; 0 if there is none. */
@@ -79,7 +79,7 @@ export const rankEntry: Entry = {
     return place > 0 ? GameLanguage.getFormatTextByTextID(RANKED_PLACE, { place }) : undefined;
   },
   badge: () =>
-    stars() >= ConstVal('RANKING_RED_OPEN_STAR', 60) &&
+    player().highestStar >= ConstVal('RANKING_RED_OPEN_STAR', 60) &&
     Now() - Number(LocalStorageMgr.getUserItem(SEEN) ?? 0) > REMIND_MS,
   refreshOn: ['SIMPLIFY_RANK_RET', 'SHOW_REAL_RANK_RED'],
 };

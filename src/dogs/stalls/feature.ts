@@ -18,5 +18,5 @@ export const stalls: Feature = {
 
 function show_cute_house(): boolean {
   const required = getGeneralConfig('cute_house/args')?.CUTE_HOUSE_STAR_REQUIRE;
-  return required !== undefined && PlayerProxy.getCurPlayerProxy().bag.highestStar >= required;
+  return required !== undefined && PlayerProxy.getCurPlayerProxy().highestStar >= required;
 }

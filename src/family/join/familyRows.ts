@@ -35,8 +35,8 @@ export enum FamilyAction {
 export function actionFor({ id, member_list_brief, join_condition }: FamilyBriefInfo): FamilyAction {
   if (member_list_brief.length >= mostMembers()) return FamilyAction.CONTACT;
   if (FamilyProxy.getInstance().familyWanted.includes(id)) return FamilyAction.APPLIED;
-  const { star } = PlayerProxy.getCurPlayerProxy();
-  return star < join_condition.star ? FamilyAction.LOCKED : FamilyAction.JOIN;
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
+  return highestStar < join_condition.star ? FamilyAction.LOCKED : FamilyAction.JOIN;
 }
 
 /** Draws a family and its button, whose tap runs `choose`. */

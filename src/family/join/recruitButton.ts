@@ -31,10 +31,10 @@ export function drawJoinButton(button: Button, family: FamilyBriefInfo): void {
 type State = 'open' | 'member' | 'elsewhere' | 'applied' | 'locked';
 
 function stateOf({ id, join_condition }: FamilyBriefInfo): State {
-  const { family_id, star } = PlayerProxy.getCurPlayerProxy();
+  const { family_id, highestStar } = PlayerProxy.getCurPlayerProxy();
   if (family_id) return family_id === id ? 'member' : 'elsewhere';
   if (FamilyProxy.getInstance().familyWanted.includes(id)) return 'applied';
-  return star < join_condition.star ? 'locked' : 'open';
+  return highestStar < join_condition.star ? 'locked' : 'open';
 }
 
 function labelOf(state: State, { join_condition }: FamilyBriefInfo) {

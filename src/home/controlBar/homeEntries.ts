@@ -34,7 +34,7 @@ export const doTaskEntry: Entry = {
 
 export const visitEntry: Entry = {
   open: () => notify('SHOW_PET_VISITOR_ENTRY_VIEW'),
-  isShown: () => player().bag.highestStar >= ConstVal('OPEN_NEXT_RANDOM_HOUSE_STAR', 0),
+  isShown: () => player().highestStar >= ConstVal('OPEN_NEXT_RANDOM_HOUSE_STAR', 0),
 };
 
 /** Counts down to the mansion's opening, until the player has the stars that open it anyway. */
@@ -42,7 +42,7 @@ export const invitationEntry: Entry = {
   open: () => notify('OPEN_MANSION_INVITATION', true),
   isShown: () => mansion().data?.invitation_icon_visible === 1,
   countdown: () =>
-    player().star >= ConstVal('HAOZHAI_OPEN_STAR', Number.POSITIVE_INFINITY)
+    player().highestStar >= ConstVal('HAOZHAI_OPEN_STAR', Number.POSITIVE_INFINITY)
       ? undefined
       : mansion().data?.open_countdown,
   formatTime: getHourMinuteSecondText,

@@ -26,13 +26,13 @@ export function popHolidayGift(): void {
 export function checkPopMonthFirstCharge(): void {
   const market = marketState();
   const pack = market.firstPurchaseData;
-  const { star } = PlayerProxy.getCurPlayerProxy();
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
   if (!pack) return;
   const isFirstCheck = !market.firstPurchaseShowed;
   market.firstPurchaseShowed = true;
-  if (isFirstCheck || star < ConstVal('MONTH_FIRST_PURCHASE_FIRST_OPEN_STAR', 0)) return;
+  if (isFirstCheck || highestStar < ConstVal('MONTH_FIRST_PURCHASE_FIRST_OPEN_STAR', 0)) return;
   const isLucky =
-    star >= ConstVal('MONTH_FIRST_PURCHASE_RANDOM_OPEN_STAR', Number.POSITIVE_INFINITY) &&
+    highestStar >= ConstVal('MONTH_FIRST_PURCHASE_RANDOM_OPEN_STAR', Number.POSITIVE_INFINITY) &&
     Math.round(Math.random() * 100) < ConstVal('MONTH_FIRST_PURCHASE_HOME_OPEN', 0);
   if (isFirstTime(`month_first_purchase_${pack.pack_id_str}`) || isLucky)
     notify('POP_FIRST_PURCHASE_PACKAGE', pack);

@@ -56,7 +56,7 @@ function startGuides(end: () => void): void {
 /** Opens the task list for a beginner whom no guide is about to lead. */
 function autoOpenTaskList(end: () => void): void {
   const { taskId, houseId } = homeData();
-  const isBeginner = PlayerProxy.getCurPlayerProxy().star <= ConstVal('MAX_AUTO_OPEN_TASK_STAR', 50);
+  const isBeginner = PlayerProxy.getCurPlayerProxy().highestStar <= ConstVal('MAX_AUTO_OPEN_TASK_STAR', 50);
   const isGuided = guideProxy().anyPossibleGuideTask().length > 0;
   if (isBeginner && !isGuided && getHouseAndAreaByTaskId(taskId).houseId === houseId) openTasksInTurn();
   sendTestLog('do precheck auto open tasklist');

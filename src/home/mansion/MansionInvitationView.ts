@@ -40,13 +40,14 @@ export class MansionInvitationView extends ui.game.home.invitationUI {
   }
 
   private renderLetter(): void {
-    const { nickname: name, star } = PlayerProxy.getCurPlayerProxy();
+    const { nickname: name, star, highestStar } = PlayerProxy.getCurPlayerProxy();
     const goal = ConstVal('HAOZHAI_OPEN_STAR', 300);
     const opens = MansionManager.getInstance().data?.open_countdown;
     this.PlayerName.text = GameLanguage.getFormatTextByTextID(DEAR_NAME, { name });
     this.labStars.text = GameLanguage.getFormatTextByTextID(STARS_TO_GO, { star, goal });
-    this.offerToOpen(star >= goal);
-    if (star >= goal || !opens) return;
+    const isDue = highestStar >= goal;
+    this.offerToOpen(isDue);
+    if (isDue || !opens) return;
     const ended = Handler.once(this, () => this.offerToOpen(true));
     new CountdownRenderer(this.labTime).resetAndStart(opens * 1000, null, undefined, ended);
   }

@@ -38,7 +38,7 @@ export class AutoShootSwitch {
     const { btn_auto, board } = this.view;
     const threshold = ConstVal('ROTARY_AUTOSHOOT_OPEN_STAR', Number.POSITIVE_INFINITY);
     btn_auto.visible =
-      (board.autoShoot?.isOpen() ?? false) && PlayerProxy.getCurPlayerProxy().bag.highestStar >= threshold;
+      (board.autoShoot?.isOpen() ?? false) && PlayerProxy.getCurPlayerProxy().highestStar >= threshold;
   }
 
   private onBtnAutoShoot(touch: Touch): void {

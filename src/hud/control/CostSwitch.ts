@@ -33,7 +33,7 @@ export class CostSwitch {
   private onBtnCostTimes(): void {
     const { view } = this;
     const val0 = ConstVal('ROTARY_DOUBLE_OPEN_STAR', Number.POSITIVE_INFINITY);
-    if (!isDouble() && PlayerProxy.getCurPlayerProxy().bag.highestStar < val0) {
+    if (!isDouble() && PlayerProxy.getCurPlayerProxy().highestStar < val0) {
       const text = GameLanguage.getFormatTextByTextID(DOUBLE_IS_LOCKED, { val0 });
       return notify('SHOW_TIPS', { text, key: 'not enough star' });
     }

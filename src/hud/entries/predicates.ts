@@ -20,7 +20,7 @@ export const entryFacts = {
 
 const ACTIVITY_HOST_VERSION = '1.9.0';
 
-const star = () => PlayerProxy.getCurPlayerProxy().bag.highestStar;
+const star = () => PlayerProxy.getCurPlayerProxy().highestStar;
 
 /** Whether the player has enough strength to be reminded of the board. */
 export function hasSpareStrength(): boolean {

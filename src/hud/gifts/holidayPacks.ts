@@ -26,7 +26,7 @@ export function show_holiday_package(): boolean {
   return (
     getModuleSwitch('FESTIVEL_PACKAGE_OPEN') === 1 &&
     threshold >= 0 &&
-    PlayerProxy.getCurPlayerProxy().bag.highestStar >= threshold
+    PlayerProxy.getCurPlayerProxy().highestStar >= threshold
   );
 }
 

@@ -33,7 +33,7 @@ declare module '#core/Notifications' {
 
 /** Players who have built enough of their home begin at the board, all others at home. */
 const beginsAtBoard = (): boolean =>
-  PlayerProxy.getCurPlayerProxy().star >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
+  PlayerProxy.getCurPlayerProxy().highestStar >= ConstVal('LOGIN_TO_ROTORY_STAR', 50);
 
 /** What the home shows until its map is ready. */
 const HOME_BACKDROP = 'game/secenani/img_loading_bg.jpg';

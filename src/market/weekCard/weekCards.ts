@@ -70,12 +70,12 @@ export function buyWeekCard(type: CardType, player_id = playerId()): void {
 
 /** Notes, once per player on this device, that they have the stars for the first offer of a card. */
 export function checkWeekCardAppear(): void {
-  const { star } = PlayerProxy.getCurPlayerProxy();
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
   const threshold = getGeneralConfig('week_card/args')?.WEEK_CARD_FIRST_POP_STAR ?? Number.POSITIVE_INFINITY;
   const isNoted =
     LocalStorageMgr.get_WEEK_CARD_APPEAR_STAR() !== null && LocalStorageMgr.get_PLAYER_ID() === playerId();
-  if (star < threshold || isNoted) return;
-  LocalStorageMgr.set_WEEK_CARD_APPEAR_STAR(star);
+  if (highestStar < threshold || isNoted) return;
+  LocalStorageMgr.set_WEEK_CARD_APPEAR_STAR(highestStar);
   LocalStorageMgr.set_PLAYER_ID();
   LocalStorageMgr.set_FIRST_WEEK_CARD(true);
 }

@@ -54,7 +54,7 @@ export function checkAutoUnlockDefault(): boolean {
   const { skills, bag } = PlayerProxy.getCurPlayerProxy();
   if (Object.values(skills.getSkillData()).some((skill) => skill?.unlocked)) return false;
   const { nextUnlockStar, nextUnlockSkillList: skillList } = getNextUnlockSkillData(0);
-  if (bag.star < nextUnlockStar) return false;
+  if (bag.highestStar < nextUnlockStar) return false;
   notify('REQ_UNLOCK_SKILL', { skillList });
   return skillList.length > 0;
 }
@@ -65,8 +65,8 @@ export function checkAutoUnlockDefault(): boolean {
 export function checkRedPoint(): boolean {
   if (!getGeneralConfig('skill/info')) return false;
   const { skills, bag } = PlayerProxy.getCurPlayerProxy();
-  const { nextUnlockStar, nextUnlockSkillList } = getNextUnlockSkillData(bag.star);
-  if (bag.star >= nextUnlockStar && nextUnlockSkillList.length > 0) return true;
+  const { nextUnlockStar, nextUnlockSkillList } = getNextUnlockSkillData(bag.highestStar);
+  if (bag.highestStar >= nextUnlockStar && nextUnlockSkillList.length > 0) return true;
   const points = bag.getItemAmount(ITEM_PROP_TYPE.SKILL_POINT);
   const costs = Object.entries(skills.getSkillData()).flatMap(([id, skill]) => {
     const need = skill?.unlocked ? getSkillLevels(id)?.[skill.level + 1]?.cNeed : undefined;

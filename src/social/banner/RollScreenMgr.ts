@@ -28,5 +28,5 @@ export class RollScreenMgr {
 }
 
 function isBeginner(): boolean {
-  return PlayerProxy.getCurPlayerProxy().star < ConstVal('SCENE_CHANGE_TIP_THRESHOLD', 300);
+  return PlayerProxy.getCurPlayerProxy().highestStar < ConstVal('SCENE_CHANGE_TIP_THRESHOLD', 300);
 }

@@ -22,7 +22,7 @@ export function activityRows(): ActivityRow[] {
 
 /** The stars at which the next activity opens, or 0 if all are open. */
 export function next_activity_open_star(): number {
-  const { star } = PlayerProxy.getCurPlayerProxy();
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
   const stars = Object.values(getGeneralConfig('activity/activity_info') ?? {}).map((info) => info!.iMinStar);
-  return stars.sort((a, b) => a - b).find((needed) => needed > star) ?? 0;
+  return stars.sort((a, b) => a - b).find((needed) => needed > highestStar) ?? 0;
 }

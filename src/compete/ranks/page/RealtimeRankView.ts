@@ -105,7 +105,7 @@ export class RealtimeRankView extends ui.game.home.RankNewUI {
   /** Players without enough stars see their own server only. */
   private showStyleByStar(): void {
     const stars = ConstVal('RANKING_UPGRADE_STAR', 0);
-    const isFull = PlayerProxy.getCurPlayerProxy().star >= stars;
+    const isFull = PlayerProxy.getCurPlayerProxy().highestStar >= stars;
     this.boxAreas.visible = this.btnLeft.visible = this.btnRight.visible = isFull;
     this.singleTopImg.visible = !isFull;
     this.labTeaser.text = GameLanguage.getFormatTextByTextID(HALL_TEASER, { num: stars });

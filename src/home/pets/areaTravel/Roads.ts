@@ -47,4 +47,4 @@ export class Roads {
   }
 }
 
-const stars = (): number => PlayerProxy.getCurPlayerProxy().bag.star;
+const stars = (): number => PlayerProxy.getCurPlayerProxy().highestStar;

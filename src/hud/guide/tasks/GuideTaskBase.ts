@@ -47,5 +47,5 @@ export function onlyInScene(sceneType: SceneEnum): Precondition {
 }
 
 export function overStar(star: number): Precondition {
-  return () => PlayerProxy.getCurPlayerProxy().star >= star;
+  return () => PlayerProxy.getCurPlayerProxy().highestStar >= star;
 }
