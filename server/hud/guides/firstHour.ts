@@ -4,10 +4,7 @@ import type { Actor } from '#server/Feature';
 import { isOpen, starsReached } from '#server/gates/index';
 import { type GuideRule, isStepDone } from './steps';
 
-const hasStars =
-  (star: number) =>
-  ({ player }: Actor) =>
-    starsReached(player) >= star;
+const hasStars = (star: number) => (actor: Actor) => starsReached(actor.player) >= star;
 const hasYard = (actor: Actor) => isOpen(actor, 'pet_backyard');
 /** By now the player knows the yard, with or without its guides. */
 const knowsYard = hasStars(60);
