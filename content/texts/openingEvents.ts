@@ -81,4 +81,25 @@ export default {
   62701025: { name: 'DRAW_DOGS', cn: '抽取狗狗', en: 'Draw dogs' },
   62701026: { name: 'PACK_NUMBER', cn: '礼包{data.num}', en: 'Pack {data.num}' },
   62701027: { name: 'BOUGHT_TODAY', cn: '今日已购买', en: 'Bought today' },
+  62701041: {
+    name: 'CONTEST_BREED_LOCKED',
+    cn: '先在后院解锁{data.name}，就能参赛啦',
+    en: 'Unlock the {data.name} in your yard to compete',
+  },
+  62701042: { name: 'USABLE_FROM', cn: '{data.num}星\n起可用', en: 'From\n{data.num} stars' },
+  62701043: {
+    name: 'CLOTHES_TICKETS_FROM',
+    cn: '服装券{data.num}星起可用',
+    en: 'Clothes tickets work from {data.num} stars',
+  },
+  62701044: {
+    name: 'FUND_TERMS',
+    cn: '买一次就一直有效，每一步的奖励都能领',
+    en: 'You buy it once, and it pays at every step you reach',
+  },
+  62701045: {
+    name: 'PASS_TERMS',
+    cn: '只在本轮有效，还剩{data.time}',
+    en: 'Valid for this round only: {data.time} left',
+  },
 } satisfies Texts;

@@ -3,6 +3,7 @@ import type { Competition, OpenServerData } from '#activity/opening/wire';
 import type { ItemAmount } from '#config/items';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
 import { adultsOf } from '#server/dogs/kennel/dogs';
+import { unlockedKinds } from '#server/dogs/unlock/index';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { hasPlayed } from '#server/neighbours/results';
@@ -43,8 +44,13 @@ function contestOf(actor: Actor) {
   const isDaily = day <= LAST_NEW_DAY;
   const name: Name = isWorthContest(actor) ? 'pet_breed' : 'title_contention';
   const { OPEN_DAYS_DOG_ORDER: daily, OPEN_DAYS_DOG_ORDER_NEW: weekly } = server.table('open_days/args');
-  const round = isDaily ? ((day - 1) % ROUNDS) + 1 : (weekOf(seasonNow(server)) % weekly.length) + 1;
-  const kind = String((isDaily ? daily : weekly)[round - 1]!);
+  const kinds = (isDaily ? daily : weekly).map(String);
+  // New players only compete with kinds that they could get when the day began.
+  const unlocked = unlockedKinds(actor.player, endOfOwnDay(actor, day - 1));
+  const offered = kinds.filter((kind) => !isDaily || unlocked.includes(kind));
+  const turn = isDaily ? (day - 1) % ROUNDS : weekOf(seasonNow(server));
+  const kind = offered[turn % offered.length]!;
+  const round = kinds.indexOf(kind) + 1;
   const score = (player: PlayerState): number => {
     const worths = adultsOf(player, kind).map(({ price }) => price);
     return name === 'pet_breed' ? worths.reduce((sum, worth) => sum + worth, 0) : Math.max(0, ...worths);
@@ -89,6 +95,7 @@ export function competitionData(actor: Actor): Pick<OpenServerData, Name | 'area
     countdown: isDaily ? endOfOwnDay(actor, day) : toSeconds(seasonAt('week', now).phaseEnd),
     round,
     kind,
+    is_unlocked: unlockedKinds(player).includes(kind) ? 1 : 0,
     rank_list: places.map(rowOf),
     rank_me: rowOf(
       places.find(({ one }) => one.user_id === player.user_id) ?? {

@@ -4,7 +4,10 @@ import { ACTIVITY_CLOSED } from '#config/TextId';
 import { RedPointType as Badge } from '#hud/badges/enums';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { listOf, whole } from '#server/check';
+import { canTrain } from '#server/dogs/levels/index';
 import type { Actor, Feature } from '#server/Feature';
+import { isOpen } from '#server/gates/index';
+import { LADDER } from '#server/gates/ladder';
 import { isStepDone } from '#server/hud/guides/steps';
 import { claimStep } from '#server/player/rewardTrack';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
@@ -84,6 +87,8 @@ export const opening: Feature = {
         fast_promotion: promotionData(session),
         ...passData(session),
         bubble_list: session.player.crown_pass.bubbles,
+        can_train: canTrain(session) ? 1 : 0,
+        clothes_star: isOpen(session, 'backyard_pet_clothes') ? 0 : LADDER.backyard_pet_clothes,
       };
     },
 

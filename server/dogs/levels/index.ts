@@ -81,6 +81,9 @@ function stateOf({ server, player }: Actor): LevelSystemState {
   return adults.some(({ evaluate }) => evaluate >= min_level_up_evaluate) ? FOR_DIAMONDS : CLOSED;
 }
 
+/** Whether the player has a dog that can be trained, though they may still have to pay for the trainer. */
+export const canTrain = (actor: Actor): boolean => stateOf(actor) !== CLOSED;
+
 /** A player who has found their way in needs no guide any more. */
 function open({ player }: Actor): void {
   player.pet_levels_open = true;

@@ -90,9 +90,10 @@ export const unlock: Feature = {
   },
 };
 
-/** The kinds that a player may get from draws and gifts. */
-export function unlockedKinds(player: PlayerState): string[] {
-  return [...STARTING_KINDS, ...Object.keys(player.breed_locks.unlocked)];
+/** The kinds that a player may get from draws and gifts, or could get before a time in seconds. */
+export function unlockedKinds({ breed_locks }: PlayerState, before = Number.POSITIVE_INFINITY): string[] {
+  const unlocked = Object.entries(breed_locks.unlocked).filter(([, time]) => time < before);
+  return [...STARTING_KINDS, ...unlocked.map(([kind]) => kind)];
 }
 
 function unlockKind(owner: Actor, kind: number) {

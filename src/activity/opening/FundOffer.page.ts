@@ -24,11 +24,7 @@ export default popup({
     itemRow(110, { var: 'boxNow', y: 276, width: 584 }),
     label('heading', { cn: '达成目标后还能领取', en: 'And step by step' }, { ...line, top: 408, fontSize: 28 }),
     itemRow(110, { var: 'boxLater', y: 448, width: 584 }),
-    label(
-      'caption',
-      { cn: '买一次就一直有效，每一步的奖励都能领', en: 'You buy it once, and it pays at every step you reach' },
-      { ...line, top: 580 },
-    ),
+    label('caption', '', { var: 'labTerms', ...line, top: 566, height: 60, valign: 'middle', wrap: true }),
     button('primary', '', { var: 'btnBuy', centerX: 0, y: 632, width: 320, labelStyle: { fontSize: 44 } }),
   ],
 });

@@ -4,8 +4,6 @@ import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { backyard_pet_clothes } from '#dogs/clothes/Wardrobe';
-import { checkOpenPetLevel } from '#dogs/levels/levels';
 import { PET_GIFT_BAG_TYPE } from '#dogs/shop/GiftBag';
 import { clock, Handler } from '#engine';
 import { atOnce } from '#scene/entryChecks';
@@ -13,6 +11,7 @@ import { LogicStack } from '#scene/LogicStack';
 import type { YardCheck } from '#scene/queueSteps';
 import type { BaseUIView } from '#scene/view/BaseUIView';
 import { ShowMsg } from '#ui/message/ShowMsg';
+import type { OpenServerView } from './OpenServerView';
 
 // The page's ways to other features. Those in the yard open over the page if the player is there already.
 
@@ -36,14 +35,14 @@ export function jumpToSecretGift(page: BaseUIView): void {
   );
 }
 
-export function jumpToClothes(page: BaseUIView): void {
-  if (!backyard_pet_clothes()) return explain(CLOTHES_STILL_CLOSED, GO_HOME, () => goHome(page));
+export function jumpToClothes(page: OpenServerView): void {
+  if (page.data.clothes_star > 0) return explain(CLOTHES_STILL_CLOSED, GO_HOME, () => goHome(page));
   const parent = isIn(SceneEnum.PET_BREED_SCENE) ? { parent: page } : undefined;
   openInYard(page, 'OPEN_SERVER_JUMP_PET_CLOTHES', () => notify('OPEN_DRAW_PET_CLOTHES_VIEW', parent));
 }
 
-export function jumpToPetLevel(page: BaseUIView): void {
-  if (!checkOpenPetLevel()) return explain(NO_DOG_TO_TRAIN, DRAW_DOGS, () => jumpToSecretGift(page));
+export function jumpToPetLevel(page: OpenServerView): void {
+  if (!page.data.can_train) return explain(NO_DOG_TO_TRAIN, DRAW_DOGS, () => jumpToSecretGift(page));
   openInYard(page, 'OPEN_SERVER_JUMP_PET_LEVEL', () => notify('PET_LEVEL_SYSTEM_INFO'));
 }
 

@@ -4,7 +4,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { DogShopView } from '#dogs/shop/DogShopView';
-import { stage } from '#engine';
+import { type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
@@ -235,6 +235,30 @@ test('a new player competes daily, then weekly, and finds the rewards on the nex
   ]);
 });
 
+test('a new player competes with the breeds that they have unlocked, which the weekly show doesn’t wait for', async () => {
+  await enter();
+  const contest = () => {
+    const data = game.ask('open_server/query_open_server_data', {}) as OpenServerData;
+    return (data.pet_breed ?? data.title_contention)!;
+  };
+  const kinds = Array.from({ length: 12 }, (_, i) => {
+    game.skip(DAY);
+    // The day's contest stays the same.
+    if (i === 5) game.player.breed_locks.unlocked[1005] = game.server!.time.now() / 1000;
+    return Number(contest().kind) - 1000;
+  });
+  expect(kinds).toEqual([1, 2, 3, 4, 1, 2, 1, 2, 3, 4, 5, 1]);
+
+  game.skip(DAY);
+  while (contest().kind !== '1006') game.skip(7 * DAY);
+  game.advance(3000);
+  const { btnDrawDogs, labContestRule } = page();
+  expect([btnDrawDogs.visible, labContestRule.text]).toEqual([false, expect.stringContaining('解锁')]);
+  game.skip(7 * DAY);
+  game.advance(3000);
+  expect([btnDrawDogs.visible, labContestRule.text]).toEqual([true, expect.not.stringContaining('解锁')]);
+});
+
 test('when events end, the open page reloads once and stays on its tab', async () => {
   await enter();
   for (const tab of ['super_shop', 'fast_promotion', 'crown_battle_cash', 'growth_fund'] as const)
@@ -247,6 +271,58 @@ test('when events end, the open page reloads once and stays on its tab', async (
   reloads.length = 0;
   game.advance(120_000);
   expect([reloads.length, page().cur_tab, page().data.fast_promotion]).toEqual([1, 'growth_fund', undefined]);
+});
+
+test('offers with clothes tickets say when those can be used, until then', async () => {
+  await enter();
+  const notes = () => {
+    select('super_shop');
+    const packs = ([2, 3] as const).map((pack) => {
+      tap(page()[`discount${pack}`]);
+      return page().labPackNote.text;
+    });
+    select('fast_promotion');
+    const gifts = [1, 2].map((gift) => page().listGifts.getCell(gift)!.getChildByName<Label>('note')!.text);
+    select('clothes_fund');
+    return [packs, gifts, page().labFundRule.text];
+  };
+  const early = ['', expect.stringContaining('120')];
+  expect(notes()).toEqual([early, early, early[1]]);
+  game.player.star = 120;
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  expect(notes()).toEqual([['', ''], ['', ''], expect.not.stringContaining('120')]);
+});
+
+test('the pass is offered for its round, at whose end the offer closes', async () => {
+  await enter();
+  select('crown_battle_cash');
+  tap(page().btnPass);
+  const offer = game.opened(FundOfferView);
+  const { end_time } = page().data.crown_battle_round_info!;
+  game.skip(end_time * 1000 - game.server!.time.now() - 65_000);
+  game.advance(2000);
+  expect(offer.labTerms.text).toMatch(/本轮.*1分/);
+  game.advance(70_000);
+  expect(findView(FundOfferView)).toBeNull();
+});
+
+test('a player with one dog to train is led to the trainer, and only one without is sent to the draws', async () => {
+  await enter();
+  const entries = recordNotifications('PET_LEVEL_SYSTEM_INFO');
+  const questions = () => getRunningScene()!.views.filter((view) => view instanceof MessageBoxUI).length;
+  select('fast_promotion');
+  tap(page().btnTrain);
+  game.advance(500);
+  expect([questions(), entries.length]).toEqual([1, 0]);
+  getRunningScene()!
+    .views.find((view) => view instanceof MessageBoxUI)!
+    .destroy();
+  giveDogs(game, { type: '1001', evaluate: 8 });
+  notify('RESYNC_PLAYER');
+  game.advance(1000);
+  tap(page().btnTrain);
+  game.until(() => entries.length === 1);
 });
 
 test('dogs that are drawn over the page, and results missed in a reconnect, appear on it', async () => {

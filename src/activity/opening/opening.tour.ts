@@ -34,6 +34,13 @@ export default {
   'activity/opening/show': async () => {
     await open('title_contention', {}, 8);
   },
+  'activity/opening/show/locked': async () => {
+    const game = await open('title_contention', {}, 14);
+    while (findView(OpenServerView)!.data.title_contention!.is_unlocked) {
+      game.skip(7 * DAY);
+      await game.advance(3000);
+    }
+  },
   'activity/opening/packs': async () => {
     await open('super_shop', { super_shop: { counter: 1, index: 0, shown_day: 0 } });
   },
@@ -43,6 +50,9 @@ export default {
   'activity/opening/fund': async () => {
     await open('growth_fund', { funds: { growth_fund: [0] } });
   },
+  'activity/opening/fund/clothes': async () => {
+    await open('clothes_fund');
+  },
   'activity/opening/offer': async () => {
     const game = await open('clothes_fund');
     tap(findView(OpenServerView)!.btnFund);
@@ -51,5 +61,11 @@ export default {
   },
   'activity/opening/pass': async () => {
     await open('crown_battle_cash');
+  },
+  'activity/opening/pass/offer': async () => {
+    const game = await open('crown_battle_cash');
+    tap(findView(OpenServerView)!.btnPass);
+    await game.opened(FundOfferView);
+    await game.advance(500);
   },
 } satisfies TourStops;

@@ -37,6 +37,10 @@ export interface OpenServerData extends Partial<Record<TrackKey, FundRecord>> {
   crown_battle_round_info?: PassRound;
   /** The chat bubbles that the player had before this round of the pass. */
   bubble_list: string[];
+  /** Whether the player has a dog that can be trained. */
+  can_train: 0 | 1;
+  /** The stars with which dog clothes open, or 0 once they are open. */
+  clothes_star: number;
   /** The key of the title requirements: new players have easier ones. */
   area: number;
   /** The rewards of competitions that have ended. They are granted with this reply, and are only in it once. */
@@ -54,6 +58,8 @@ export interface Competition {
   round: number;
   /** The kind of dog that competes. */
   kind: string;
+  /** 0 if draws don't bring the player this kind yet. */
+  is_unlocked: 0 | 1;
   /** The places that earn a reward. */
   rank_list: CompetitionRow[];
   /** The player's own place. Without a reward, `rank` is -1. */

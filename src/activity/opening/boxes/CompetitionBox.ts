@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getRewardContentByRewardId } from '#config/rewards';
 import {
+  CONTEST_BREED_LOCKED,
   SHOW_CONTEST,
   SHOW_CONTEST_RULE,
   TITLE_CONDITION,
@@ -17,7 +18,7 @@ import { makeSplitNumberText } from '#util/text/numberTexts';
 import { jumpToSecretGift } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
 import { rewardRow, WORTH_UNIT } from '../rules';
-import type { CompetitionRow } from '../wire';
+import type { Competition, CompetitionRow } from '../wire';
 import { showTimeLeft } from './showTimeLeft';
 
 /** What a place earns: a basic reward, and a title if the score is high enough for it. */
@@ -47,20 +48,24 @@ export class CompetitionBox {
     const { pet_breed, title_contention, area } = page.data;
     const race = (pet_breed ?? title_contention)!;
     this.prizes = pet_breed ? worthPrizes(race.round, area) : showPrizes(race.round, area);
-    this.showPoster(race.kind, pet_breed !== undefined);
+    this.showPoster(race, pet_breed !== undefined);
     this.rows.array = race.rank_list;
     this.showPlace(page.boxMe, race.rank_me);
     this.timeLeft.resetAndStart(race.countdown * 1000, pet_breed ? null : showTimeLeft);
   }
 
-  private showPoster(kind: string, isWorth: boolean): void {
+  private showPoster({ kind, is_unlocked, rank_me }: Competition, isWorth: boolean): void {
     const { page, prizes } = this;
     const dog = getGeneralConfig('breed_pet/pet')?.[kind];
     const name = dog?.cName ?? '';
     const text = GameLanguage.getFormatTextByTextID;
     page.imgRaceDog.skin = ResManager.getResDir(dog?.cAdultFullSrc ?? '');
     page.labContest.text = text(isWorth ? WORTH_CONTEST : SHOW_CONTEST, { name });
-    page.labContestRule.text = text(isWorth ? WORTH_CONTEST_RULE : SHOW_CONTEST_RULE, { name });
+    // Some have a dog of the kind without having unlocked it.
+    const canCompete = is_unlocked === 1 || rank_me.score > 0;
+    const rule = isWorth ? WORTH_CONTEST_RULE : SHOW_CONTEST_RULE;
+    page.labContestRule.text = text(canCompete ? rule : CONTEST_BREED_LOCKED, { name });
+    page.btnDrawDogs.visible = is_unlocked === 1;
     const titled = prizes.places.filter(({ title }) => title > 0).at(-1)!;
     page.imgRaceTitle.skin = ResManager.getResDir(getRewardContentByRewardId(titled.title)[0]!.icon);
     const place = titled.cRankingRange[1];

@@ -5,6 +5,7 @@ import { toBigNumberShortString } from '#config/text/shortNumbers';
 import { clock, type Label, type Node } from '#engine';
 import { getMarketGood } from '#market/tables';
 import { showTrackRow } from '#ui/showRewardTrack';
+import { clothesNote } from '../clothesNote';
 import { offerFund } from '../FundOfferView';
 import type { OpenServerView } from '../OpenServerView';
 import { queryGetReward } from '../requests';
@@ -23,7 +24,7 @@ export class FundBox {
 
   constructor(private readonly page: OpenServerView) {
     this.rows = page.listFund.onRender(this, (row, step: FundRow, i) => this.showStep(row, step, i));
-    page.btnFund.onClick(page, () => offerFund(this.key!), { throttle: 500 });
+    page.btnFund.onClick(page, () => offerFund(this.key!, page.data), { throttle: 500 });
     clock.loop(SWITCH_DOG_MS, page, () => this.key && this.showNextDog());
   }
 
@@ -32,12 +33,15 @@ export class FundBox {
     const isBought = page.data[key]!.invested === 1;
     const good = getMarketGood(FUNDS[key].goods)!;
     page.labFund.text = good.cName ?? '';
-    page.labFundRule.text = GameLanguage.getTextById(isBought ? FUND_BOUGHT : FUND_RULE);
+    const steps = getGeneralConfig(FUNDS[key].table) ?? [];
+    page.labFundRule.text = isBought
+      ? GameLanguage.getTextById(FUND_BOUGHT)
+      : clothesNote(page.data, steps.flatMap(fundReward)) || GameLanguage.getTextById(FUND_RULE);
     page.btnFund.visible = !isBought;
     page.btnFund.label = GameLanguage.getFormatTextByTextID(GET_IT_FOR, { price: good.cPrice });
     page.panelFund.height = isBought ? PANEL.whole : PANEL.overButton;
     page.listFund.height = page.panelFund.height - 16;
-    this.rows.array = getGeneralConfig(FUNDS[key].table) ?? [];
+    this.rows.array = steps;
     if (!this.key) this.showNextDog();
     if (key !== this.key) this.rows.scrollTo(firstLeft(page.data[key]!));
     this.key = key;
@@ -58,9 +62,8 @@ export class FundBox {
     row.getChildByName('boxProgress')!.getChildByName<Label>('text')!.text = counts.join('/');
     // A step that has been reached leads to the fund until it is bought.
     if (!invested) button.gray = button.disabled = top_record < needed;
-    button.onClick(this, () => (invested ? queryGetReward(key, index, button) : offerFund(key)), {
-      throttle: 500,
-    });
+    const claim = () => (invested ? queryGetReward(key, index, button) : offerFund(key, this.page.data));
+    button.onClick(this, claim, { throttle: 500 });
   }
 
   private showNextDog(): void {

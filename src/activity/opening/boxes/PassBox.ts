@@ -92,7 +92,7 @@ export class PassBox {
   }
 
   private offer(): void {
-    offerFund('crown_battle_cash', this.page.data.bubble_list);
+    offerFund('crown_battle_cash', this.page.data);
   }
 
   private showReward(cell: Node, row: PassRow, state: CLAIM_STATE): void {

@@ -2,12 +2,13 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getRewardContentByRewardId } from '#config/rewards';
-import { BUY_CLOTHES_TICKETS, BUY_DOG_TICKETS, BUY_TRAINING_FOOD } from '#config/TextId';
+import { BUY_CLOTHES_TICKETS, BUY_DOG_TICKETS, BUY_TRAINING_FOOD, USABLE_FROM } from '#config/TextId';
 import { type Button, Handler, type RowOf } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { showItems } from '#market/parts/items';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { ShowMsg } from '#ui/message/ShowMsg';
+import { clothesNote } from '../clothesNote';
 import { jumpToClothes, jumpToPetLevel } from '../jumps';
 import type { OpenServerView } from '../OpenServerView';
 import { buyFastPromotionGift } from '../requests';
@@ -42,6 +43,7 @@ export class PromotionBox {
       items.map(({ icon, amount }) => ({ bgSkin: icon, amount })),
       isBought,
     );
+    row.getChildByName('note').text = isBought ? '' : clothesNote(this.page.data, items, USABLE_FROM);
     const button = row.getChildByName('btnBuy');
     button.getChildByName('text').text = iDiamondCost;
     button.visible = !isBought;

@@ -17,6 +17,7 @@ import { getMarketGood } from '#market/tables';
 import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showRewardItem } from '#ui/reward/showItems';
+import { clothesNote } from '../clothesNote';
 import type { OpenServerView } from '../OpenServerView';
 import { showTimeLeft } from './showTimeLeft';
 
@@ -64,7 +65,9 @@ export class SuperShopBox {
       // Each package adds an item to those of the one before it.
       page[`boxPack${pack}`].gray = pack > selected;
     }
-    const { cOriPrice = '', cPrice } = getMarketGood(goodsOf(selected))!;
+    const good = getMarketGood(goodsOf(selected))!;
+    const { cOriPrice = '', cPrice } = good;
+    page.labPackNote.text = clothesNote(page.data, itemsOf(good));
     const price = showsCashGoods() ? cPrice : GameLanguage.getTextById(NOT_ON_SALE);
     page.labOldPrice.text = GameLanguage.getFormatTextByTextID(WORTH_PRICE, { price: cOriPrice });
     page.btnBuyPack.label = today > 0 ? GameLanguage.getTextById(BOUGHT_TODAY) : price;

@@ -10,6 +10,7 @@ const gift = (): Piece =>
     'plain',
     { width: 320, height: 190 },
     itemRow(100, { y: 14, width: 320 }),
+    label('caption', '', { name: 'note', x: 214, y: 24, width: 98, height: 70, fontSize: 20, valign: 'middle', wrap: true }),
     {
       ...button('secondary', '', { name: 'btnBuy', centerX: 0, y: 120, width: 190, size: 'small' }),
       child: [
@@ -74,6 +75,7 @@ export const superShop = (): Piece =>
       ),
       label('caption', '', { var: 'labOldPrice', ...centred, top: 384, fontSize: 26 }),
       button('secondary', '', { var: 'btnBuyPack', centerX: 0, y: 424, width: 340, labelStyle: { fontSize: 42 } }),
+      label('caption', '', { var: 'labPackNote', ...centred, top: 522 }),
     ),
     chip('game/icons/clock.png', { centerX: 0, y: 836, width: 220 }, { var: 'labTime' }),
     label('caption', { cn: '每天限购一份，零点上新', en: 'One pack a day. New ones come at midnight' }, { ...centred, top: 892 }),
