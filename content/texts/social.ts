@@ -115,4 +115,9 @@ export default {
     cn: '摸了摸你的宠物，留下一个爪印',
     en: 'patted your pet and left a paw',
   },
+  62100035: {
+    name: 'PETS_ARE_AWAY',
+    cn: '宠物出门旅行啦，等它回来再用表情吧',
+    en: 'Your pet is on a trip. You can use its stickers when it’s back',
+  },
 } satisfies Texts;

@@ -125,6 +125,15 @@ it('stays where a finger drags it while messages arrive', async () => {
   touch('up', { x, y: y + 100 });
 });
 
+it('says that the pet is away, instead of asking its owner to adopt one', async () => {
+  const away = pets();
+  away[1001].petStatus = PetStatus.OUTHOME;
+  const { view } = await hubOf({ pets: away });
+  const tips = intercept('SHOW_TIPS');
+  tap(view.btn_biaoqingbao);
+  expect(tips).toMatchObject([['SHOW_TIPS', { text: '宠物出门旅行啦，等它回来再用表情吧' }]]);
+});
+
 it('sends a pet’s emotion without touching the input, and pats another player’s pet', async () => {
   const { game, view } = await hubOf({ pets: pets() });
   view.world_chat_textinput.text = 'draft';

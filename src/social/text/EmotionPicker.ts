@@ -1,4 +1,6 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
+import { NO_EMOTIONS, PETS_ARE_AWAY } from '#config/TextId';
+import { tip } from '#config/tip';
 import type { Image, List, Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetStatus } from '#player/records/enums';
@@ -16,6 +18,8 @@ const THEME_OF_PET: Themes = { 2001: '10002' };
 
 /** The emotions of the pets that live in the player's home, one tab per pet. */
 export class EmotionPicker {
+  /** Whether the player has a pet, at home or away. */
+  readonly hasPet: boolean;
   /** Whether no pet is at home. */
   readonly isEmpty: boolean;
   private readonly themes: readonly string[];
@@ -24,6 +28,7 @@ export class EmotionPicker {
 
   constructor(view: PickerPage, pick: (code: string) => void, themeOfPet = THEME_OF_PET) {
     this.themes = availableThemes(themeOfPet);
+    this.hasPet = Object.values(homePets()).some((pet) => pet && pet.petStatus > PetStatus.NONE);
     this.isEmpty = this.themes.length === 0;
     this.tabs = [...view.box_theme.children] as TwoWayButton[];
     for (const [i, tab] of this.tabs.entries()) {
@@ -38,6 +43,11 @@ export class EmotionPicker {
     });
   }
 
+  /** Tells the player why there is nothing to pick. */
+  explainEmpty(key: string): void {
+    tip(this.hasPet ? PETS_ARE_AWAY : NO_EMOTIONS, key);
+  }
+
   selectTheme(index: number): void {
     for (const [i, tab] of this.tabs.entries()) tab.selected = i === index;
     this.list.array = emotionsOf(this.themes[index]!);
@@ -45,9 +55,10 @@ export class EmotionPicker {
   }
 }
 
+const homePets = () => PlayerProxy.getCurPlayerProxy().pets.allPetData;
+
 function availableThemes(themeOfPet: Themes): string[] {
-  const { allPetData } = PlayerProxy.getCurPlayerProxy().pets;
   return Object.keys(getGeneralConfig('chat/emotion') ?? {})
-    .filter((petId) => allPetData[petId]?.petStatus === PetStatus.INHOME)
+    .filter((petId) => homePets()[petId]?.petStatus === PetStatus.INHOME)
     .map((petId) => themeOfPet[petId] ?? petId);
 }

@@ -1,5 +1,3 @@
-import { NO_EMOTIONS } from '#config/TextId';
-import { tip } from '#config/tip';
 import { ResManager } from '#res/ResManager';
 import { EmotionPicker } from '#social/text/EmotionPicker';
 import type { MainFamilyView } from '../MainFamilyView';
@@ -14,7 +12,7 @@ export class FamilyComposer {
     bindFamilyInput(view.family_textinput, view.btn_family_chat);
     view.btn_biaoqingbao.onClick(view, () => this.onBtnOpenEmotion());
     view.biaoqingbao.getChildByName('click_mask').onClick(view, () => this.hideEmotionBox());
-    const icon = this.picker.isEmpty ? 'icon_expression01' : 'icon_expression';
+    const icon = this.picker.hasPet ? 'icon_expression' : 'icon_expression01';
     view.btn_biaoqingbao.skin = ResManager.getResDir(`social/${icon}.png`);
   }
 
@@ -23,7 +21,7 @@ export class FamilyComposer {
   }
 
   private onBtnOpenEmotion(): void {
-    if (this.picker.isEmpty) return tip(NO_EMOTIONS, 'familyChatNoEmotionTip');
+    if (this.picker.isEmpty) return this.picker.explainEmpty('familyChatNoEmotionTip');
     if (this.view.biaoqingbao.visible) return this.hideEmotionBox();
     this.view.biaoqingbao.visible = true;
     this.view.biaoqing.play();

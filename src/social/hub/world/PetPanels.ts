@@ -1,4 +1,4 @@
-import { NO_EMOTIONS, NO_PET } from '#config/TextId';
+import { NO_PET } from '#config/TextId';
 import { tip } from '#config/tip';
 import type { Node, Timeline } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -40,16 +40,14 @@ export class PetPanels {
   }
 
   reset(): void {
-    const hasPet = ownPets().length > 0;
-    this.view.btn_biaoqingbao.skin = socialImage(
-      this.emotions.isEmpty ? 'icon_expression01' : 'icon_expression',
-    );
+    const { hasPet } = this.emotions;
+    this.view.btn_biaoqingbao.skin = socialImage(hasPet ? 'icon_expression' : 'icon_expression01');
     this.view.btn_pet.skin = socialImage(hasPet ? 'icon_expression_2' : 'icon_expression_3');
     this.hide();
   }
 
   private showEmotionBox(): void {
-    if (this.emotions.isEmpty) return tip(NO_EMOTIONS, 'worldChatNoEmotionTip');
+    if (this.emotions.isEmpty) return this.emotions.explainEmpty('worldChatNoEmotionTip');
     this.emotions.selectTheme(0);
     this.toggle(this.view.boxEmotions, this.view.biaoqing);
   }
