@@ -59,6 +59,11 @@ export class OfferRun {
     return gift;
   }
 
+  /** Whether a new run of this flow would begin with a gift. Leaves the run as it is. */
+  hasGift(need: number): boolean {
+    return this.find(need, 0, (get_pop_guide_flow(need)?.iCnt ?? 0) > 0) !== undefined;
+  }
+
   /** The first gift of a flow that would stay on offer. Leaves the run as it is. */
   get_next_flash_sale_gift_by_type(need: number): FlashSaleGift | undefined {
     return this.find(need, 0, false)?.gift;

@@ -11,6 +11,7 @@ import { marketState } from '../marketState';
 import { MarketGoodType } from '../marketTypes';
 import { showsCashGoods } from '../mode';
 import { check_show_flash_sale_gift } from './flow';
+import { offerRun } from './OfferRun';
 import { areOffersPaused, draw } from './timing';
 
 /** May offer a card that removes ads, if the player has just watched one. Each ad counts once. */
@@ -18,7 +19,8 @@ export function checkShowAdVip(adPos: AD_POS): void {
   if (!watchedAds().success_view_ad) return;
   watchedAds().success_view_ad = false;
   if (adPos === AD_POS.NORMAL_STRENGTH_AD) tryGetSmallVip();
-  else tryGetAdVip(adPos);
+  // Once the monthly card has popped up, its flow would open the shop instead.
+  else if (offerRun().hasGift(MarketGoodType.MONTH_VIP)) tryGetAdVip(adPos);
 }
 
 export function tryGetSmallVip(): void {

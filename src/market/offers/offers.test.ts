@@ -190,6 +190,20 @@ test.each([
   expect(shown()).toBeNull();
 });
 
+test('after an ad, a monthly card that was declined doesn’t come back as an open shop', async () => {
+  game = await testCustomer();
+  drawing(0);
+  const shops = intercept('SHOW_MARKET_VIEW');
+  const offers = Array.from({ length: 2 }, () => {
+    watchedAds().success_view_ad = true;
+    notify('CHECK_SHOW_AD_VIP', AD_POS.OFFLINE_REWARD_AD);
+    const title = shown();
+    if (title) decline();
+    return title;
+  });
+  expect({ offers, shops }).toEqual({ offers: ['VIP月卡', null], shops: [] });
+});
+
 test('a list that is kept filled gets one gift of each basic flow, reported once', async () => {
   game = await testCustomer();
   const getModuleValue = ModuleSwitchMgr.getModuleValue;
