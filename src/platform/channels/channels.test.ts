@@ -114,6 +114,16 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     expect(silence.mock.calls.filter(([owner]) => claimCount(owner) > 0)).toEqual([]);
   });
 
+  it('rewards an ad that stays open for five minutes while the game runs on below it', async () => {
+    const host = await (await testHost(name)).signIn();
+    host.setStars(80);
+    host.standIn.around.confirm = () => {
+      clock.advance(300_000, 1000);
+      return true;
+    };
+    expect(await watchAd(host)).toEqual(['success']);
+  });
+
   it('delivers a paid order, and ends a cancelled one', async () => {
     const host = await (await testHost(name, { diamond_cnt: 0 })).signIn();
     const ends = intercept('SEND_ORDER_PAY', 'ORDER_FAILED');

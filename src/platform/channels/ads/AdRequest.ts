@@ -10,8 +10,10 @@ export function getsRealAds(): boolean {
   return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
 }
 
-/** Longer than any video, and than the time in which it loads. */
-const LIMIT_MS = 120_000;
+/** Longer than any ad loads. */
+const LOADING_MS = 120_000;
+/** Longer than anybody leaves an ad open, on hosts that draw it over the running game. */
+const SHOWING_MS = 1_800_000;
 
 /** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
 export class AdRequest {
@@ -22,7 +24,12 @@ export class AdRequest {
     private readonly success?: () => void,
     private readonly fail?: () => void,
   ) {
-    clock.timeout(LIMIT_MS, this, this.failed, 'the host reported no end');
+    this.endAfter(LOADING_MS);
+  }
+
+  /** The host now shows the ad. */
+  shown(): void {
+    if (!this.destroyed) this.endAfter(SHOWING_MS);
   }
 
   /** Mutes the game until the request ends. The player's sound settings aren't touched. */
@@ -45,6 +52,11 @@ export class AdRequest {
     GameLogger.LogError(`the ad failed: ${JSON.stringify(error)}`);
     tip(AD_FAILED, 'watch_ad_fail');
     this.rewarded();
+  }
+
+  /** For hosts that report no end. */
+  private endAfter(ms: number): void {
+    clock.timeout(ms, this, this.failed, 'the host reported no end');
   }
 
   private end(callback?: () => void): void {

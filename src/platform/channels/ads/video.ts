@@ -40,6 +40,11 @@ export function followVideo(ad: VideoAd, request: AdRequest, onClose: Closed, on
   });
 }
 
+/** Notes that the host now shows the video of the current request. */
+export function videoShown(): void {
+  latest?.shown();
+}
+
 /** Loads and shows a video. An error grants the reward, and so does a close without a result, which old hosts send. */
 export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void): void {
   const onError: Failed = (error) => request.waived(error);
@@ -55,6 +60,7 @@ export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void):
   const show = () => {
     if (request.destroyed) return;
     clock.clear(request, loadTimedOut);
+    request.shown();
     onShow?.();
     return ad.show();
   };

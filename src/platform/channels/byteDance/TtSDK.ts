@@ -103,6 +103,7 @@ export class TtSDK extends WxUtils {
     const request = new AdRequest(success, fail);
     followVideo(ad, request, rewardNextFrame(request), () => {});
     if (request.destroyed) return;
+    request.shown();
     ad.show()
       .catch(() => ad.load().then(() => ad.show()))
       .catch(() => clock.frameOnce(1, request, request.rewarded));

@@ -29,6 +29,7 @@ export class AdQueue {
   }
 
   private show(ad: AdInstance, request: AdRequest): void {
+    request.shown();
     ad.showAsync().then(
       () => this.shown(request),
       (failure: Failure) =>
@@ -43,7 +44,10 @@ export class AdQueue {
       request.rewarded();
     };
     ad.loadAsync()
-      .then(() => ad.showAsync())
+      .then(() => {
+        request.shown();
+        return ad.showAsync();
+      })
       .then(() => this.shown(request), failed);
   }
 

@@ -9,7 +9,7 @@ import { applyUpdatesAtOnce } from '../../hostServices';
 import { type LaunchOptions, miniHost } from '../../miniHost';
 import type { PayArgs } from '../../pay/createOrder';
 import { AdRequest, getsRealAds } from '../ads/AdRequest';
-import { followVideo, rewardNextFrame, type VideoAd } from '../ads/video';
+import { followVideo, rewardNextFrame, type VideoAd, videoShown } from '../ads/video';
 import { beginLogin, loginFailed, signIn } from '../login';
 import { endingOrder } from '../orders';
 import { openShareSheet } from '../shares';
@@ -109,6 +109,7 @@ export class OppoSDK extends BaseSDK {
     if (!host?.createRewardedVideoAd || !this.adsAvail || !getsRealAds()) return success?.();
     this.videoAd ??= showWhenLoaded(
       host.createRewardedVideoAd({ posId: gameConfig.channel_settings.ad_unit }),
+      videoShown,
     );
     const request = new AdRequest(success, fail);
     followVideo(this.videoAd, request, rewardNextFrame(request), (error) => request.failed(error));
@@ -128,7 +129,10 @@ export class OppoSDK extends BaseSDK {
   }
 }
 
-function showWhenLoaded<A extends VideoAd | InsertAd>(ad: A): A {
-  ad.onLoad(() => void ad.show());
+function showWhenLoaded<A extends VideoAd | InsertAd>(ad: A, onShow?: () => void): A {
+  ad.onLoad(() => {
+    onShow?.();
+    void ad.show();
+  });
   return ad;
 }

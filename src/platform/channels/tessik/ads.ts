@@ -17,6 +17,7 @@ export function watchTessikAd(channel: BaseSDK, request: AdRequest): void {
   watchedAds().canRealWatchAD = loading !== undefined;
   if (!loading) return request.rewarded();
   const show = () => {
+    request.shown();
     request.mute();
     const showing = call('showAd', { userip: serverLink.now.clientIP }) ?? Promise.reject('not offered');
     showing.then(
