@@ -49,6 +49,8 @@ export class DogStory implements Claim {
     dog.onClick(this, this.petInitClick, { throttle: 1000 });
     listen(this, {
       PET_UPDATE_INIT: (state) => this.createOrUpdateInitPet(state),
+      // The story may have gone on while the player was elsewhere.
+      PET_DATA_CHANGE_NOTIFY: () => this.createOrUpdateInitPet(homePets().getPetInitStatus()!),
       PET_END_DIALOG: (dialog) => this.petEndDialog(dialog),
     });
     this.createOrUpdateInitPet(homePets().getPetInitStatus()!);

@@ -6,9 +6,9 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Node } from '#engine';
 import { tap, type } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
-import { PetInitStatus as S } from '#player/records/homePet';
+import { PetID, PetInitStatus as S } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
-import { recordOf } from '#server/home/pets/pets';
+import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { guideFlagsDone } from '#server/hud/guides/progress';
 import { ShareFeedBackView } from '#share/feedback/ShareFeedBackView';
 import { recordNotifications } from '#testing/notifications';
@@ -136,6 +136,25 @@ it('stores an immediate rescue as saved, and skips no state otherwise', async ()
   notify('REQ_PET_INIT_CHANGE', S.ONE_HUNDRED);
   game.advance(200);
   expect(states).toEqual([['PET_UPDATE_INIT', S.SAVE]]);
+});
+
+it('goes on where the dog is by now, if it was helped while the player was away', async () => {
+  const game = await storyAt(S.WAITING_SAVE);
+  recordOf(game.player).petInitStatus = S.SAVE;
+  enterHome(game);
+  game.advance(1500);
+  const saved = recordNotifications('PET_BE_SAVED');
+  tap(mapPet()!);
+  expect(saved).toHaveLength(1);
+});
+
+it('asks for no second name, if the dog was adopted while the player was away', async () => {
+  const game = await storyAt(S.SAVE_SEEN);
+  adoptPet(game.player, PetID.DEFAULT_DOG, 'Rex');
+  enterHome(game);
+  const asked = recordNotifications('PET_NAME_IT');
+  game.advance(3000);
+  expect(asked).toEqual([]);
 });
 
 it('goes on at the next tap after a request has failed', async () => {
