@@ -53,6 +53,8 @@ declare module '#core/Notifications' {
 
     /** A purchase for diamonds has succeeded. */
     BUY_ITEM_SUCCESS: BuyResult;
+    /** The reward pop-up of a purchase for diamonds has closed. The body is the goods id. */
+    BUY_ITEM_GET_END: number;
     /** A purchase for diamonds or a cash delivery has failed. */
     BUY_ITEM_FAILED: BuyResult;
     CASH_BUY_ITEM_SUCCESS: BuyResult;

@@ -67,11 +67,11 @@ export function sendReqBuyItem(goodId: number, type = 'diamond_item'): void {
     ({ cnt, reward }) => {
       recordPurchase(goodId, cnt);
       notify('BUY_ITEM_SUCCESS', { goodId, reward });
-      notify('COMMON_GET_AWARD', {
-        data: reward,
-        with_bg: true,
-        callback: Handler.once(marketState(), refresh),
+      const callback = Handler.once(marketState(), () => {
+        refresh();
+        notify('BUY_ITEM_GET_END', goodId);
       });
+      notify('COMMON_GET_AWARD', { data: reward, with_bg: true, callback });
     },
     (refusal) => {
       notify('BUY_ITEM_FAILED', { goodId, reward: [], ret_code: refusal.ret_code });

@@ -16,6 +16,7 @@ const names = [
   'REQ_WEEK_CARD_INFO',
   'SHIP_REWARD_GET_END',
   'BUY_ITEM_SUCCESS',
+  'BUY_ITEM_GET_END',
 ] as const;
 
 /** Offers week cards, and loads their state after a purchase. */
@@ -35,11 +36,25 @@ export class WeekCardCommand extends FeatureCommand implements Handles<(typeof n
 
   _do_ship_reward_get_end(goodId: number): void {
     const type = getCardTypeById(goodId);
-    if (type) sendReqWeekCardInfo();
-    if (type && getToScene() === SceneEnum.HOME_SCENE) checkDayReward(type);
+    if (!type) return;
+    sendReqWeekCardInfo();
+    payFirstDay(type);
   }
 
   _do_buy_item_success({ goodId }: BuyResult): void {
-    if (CARD_TYPES.some((type) => CARD_GOODS[type].diamond === goodId)) sendReqWeekCardInfo();
+    if (typeOfDiamondCard(goodId)) sendReqWeekCardInfo();
   }
+
+  _do_buy_item_get_end(goodId: number): void {
+    const type = typeOfDiamondCard(goodId);
+    if (type) payFirstDay(type);
+  }
+}
+
+const typeOfDiamondCard = (goodId: number): CardType | undefined =>
+  CARD_TYPES.find((type) => CARD_GOODS[type].diamond === goodId);
+
+/** Elsewhere, the player gets the first day's sum on entering the home. */
+function payFirstDay(type: CardType): void {
+  if (getToScene() === SceneEnum.HOME_SCENE) checkDayReward(type);
 }

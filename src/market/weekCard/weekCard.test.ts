@@ -10,6 +10,8 @@ import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
 import { tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
+import { enterHome } from '#testing/testHome';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { MarketView } from '../shop/MarketView';
 import { checkDayRewards, checkPresents } from './claims';
 import { WeekDayRewardView } from './WeekDayRewardView';
@@ -52,6 +54,21 @@ test('a dog card pays at once, and then once on each of seven days', async () =>
     game.skip(DAY);
   }
   expect(game.player.dogfood_cnt).toBe(3700);
+});
+
+test('a card bought for diamonds in the home pays its first day as soon as its first sum has been shown', async () => {
+  const game = await testCustomer({ diamond_cnt: 5000 });
+  enterHome(game);
+  game.advance(2000);
+  const { coin } = game.player;
+  buyWeekCard('cat');
+  const award = game.opened(CommonGetAwardView);
+  expect(findView(WeekDayRewardView)).toBeNull();
+  tap(award.btnShowoff);
+  tap(game.opened(WeekDayRewardView).btnDone);
+  game.advance(500);
+  const { IMMEDIATE_REWARD_COIN, DAY_REWARD_COIN } = game.server!.table('week_card/args');
+  expect(game.player.coin - coin).toBe(IMMEDIATE_REWARD_COIN + DAY_REWARD_COIN);
 });
 
 test('a reward of the day shows even if its page closes before the reply', async () => {
