@@ -73,7 +73,7 @@ test('a neighbour acts under the same rules as a player, also from a catch-up ho
   expect([add_app_claimed, claim(server), neighboursOf(server)[0]!.coin]).toEqual([true, undefined, coin]);
 });
 
-test('a second player gets replies and pushes, and kept pushes once at the next login', async () => {
+test('a second player gets replies and pushes, and at the next login those that may have been lost', async () => {
   const game = await testConnection();
   const bob = game.as('bob', { star: 7 });
   const push = (id: number) =>
@@ -88,8 +88,10 @@ test('a second player gets replies and pushes, and kept pushes once at the next 
 
   push(1);
   expect(received()).toEqual([1]);
-  bob.leave();
+  bob.request('session/keep_alive', {});
+  // Bob's connection is dead, but the server doesn't know yet.
   push(2);
+  bob.leave();
   push(3);
   expect(received()).toEqual([2, 3]);
   game.as('bob').leave();

@@ -1,11 +1,13 @@
 import type { Feature } from '../Feature';
-import { sendKeptPushes } from './pushOrKeep';
+import { forgetArrivedPushes, sendKeptPushes } from './pushOrKeep';
 
 /** Push streams. A registration gets no reply of its own: later pushes carry its request number. */
 export const streams: Feature = {
   newPlayer: () => ({ kept_pushes: [] }),
 
   joined: sendKeptPushes,
+
+  afterRequest: forgetArrivedPushes,
 
   handlers: {
     'stream/register_common': (_, session) => {

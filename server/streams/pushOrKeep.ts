@@ -5,28 +5,32 @@ import type { PlayerState } from '../State';
 
 declare module '../State' {
   interface PlayerState {
-    /** Pushes that wait for the player's next login, the oldest first. */
+    /** Pushes that may not have reached the player yet, the oldest first. */
     kept_pushes: { name: PushName; details: Pushes[PushName] }[];
   }
 }
 
 const MOST_KEPT = 50;
 
-/** Like `server.push`, but a player who is offline gets the push at their next login. Only the newest are kept. */
+/**
+ * Like `server.push`, but the push is kept until it is known to have arrived, and repeated at the player's next login: a
+ * lost connection may go unnoticed for a while. Only the newest are kept.
+ */
 export function pushOrKeep<N extends PushName>(
   server: GameServer,
   player: PlayerState,
   name: N,
   details: Pushes[N],
 ): void {
-  const isListening = server.sessionsOf(player.user_id).some(({ streams }) => streams.has('common'));
-  if (isListening) server.push(player.user_id, name, details);
-  else
-    player.kept_pushes = [...player.kept_pushes, { name, details: structuredClone(details) }].slice(
-      -MOST_KEPT,
-    );
+  player.kept_pushes = [...player.kept_pushes, { name, details: structuredClone(details) }].slice(-MOST_KEPT);
+  server.push(player.user_id, name, details);
 }
 
 export function sendKeptPushes(session: Session): void {
-  for (const { name, details } of session.player.kept_pushes.splice(0)) session.push('common', name, details);
+  for (const { name, details } of session.player.kept_pushes) session.push('common', name, details);
+}
+
+/** A request on the connection that the pushes went to shows that it still works. */
+export function forgetArrivedPushes({ player, streams }: Session): void {
+  if (player.kept_pushes.length > 0 && streams.has('common')) player.kept_pushes = [];
 }

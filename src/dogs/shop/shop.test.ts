@@ -7,6 +7,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { DAY, dayOf } from '#server/time/days';
 import { StarMessageView } from '#social/notices/StarMessageView';
 import { giveDogs } from '#testing/giveDogs';
@@ -85,7 +86,8 @@ test.each(['pet_market/get_paid_gift', 'pet_gift_pack/pay_reward'] as const)(
   async (name) => {
     const game = await testGame();
     const [pet_info] = giveDogs(game, { type: '1002', evaluate: 7 });
-    game.player.kept_pushes.push({ name, details: { pet_info: pet_info! } });
+    game.connection.disconnect('stop');
+    pushOrKeep(game.server!, game.player, name, { pet_info: pet_info! });
     openLogin(game);
     enterScene(game);
     expect(game.opened(PetBreedInfoView).visible).toBe(true);
