@@ -28,7 +28,7 @@ export async function openPair(
   state.transact(() => {
     for (const [i, user_id] of names.entries()) {
       const player = state.addPlayer({ ...greeted(), ...tutorialDone(server), user_id, name: user_id });
-      for (const kind of KINDS) addDog({ server, player }, newAdult(server, kind, 9));
+      for (const kind of KINDS) addDog({ server, player }, newAdult(server, kind, 9), { isChosen: true });
       const first_share = { stage: 'done', type: '', evaluate: 0 } as const;
       Object.assign(player, { star: 500 - i, coin: 1_000_000, diamond_cnt: 500, first_share });
     }

@@ -136,4 +136,14 @@ export default {
     cn: '{data.dog}已经住满了。要卖掉{data.grade}级的那只（{data.coin}金币），迎接新狗狗吗？',
     en: 'There’s no room for another {data.dog}. Sell your grade {data.grade} one for {data.coin} coins?',
   },
+  61200029: {
+    name: 'ROOM_FOR_PRIZE',
+    cn: '{data.dog}已经住满了。如果来了新的，就要卖掉{data.grade}级的那只（{data.coin}金币）。继续吗？',
+    en: 'There’s no room for another {data.dog}. If one comes, your grade {data.grade} one is sold for {data.coin} coins. Go on?',
+  },
+  61200030: {
+    name: 'ALL_KINDS_FULL',
+    cn: '狗狗全都住满了。要卖掉同品种里最便宜的一只，迎接新狗狗吗？',
+    en: 'There’s no room for another dog. Sell the cheapest one of its breed when it comes?',
+  },
 } satisfies Texts;

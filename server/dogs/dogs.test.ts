@@ -50,8 +50,8 @@ test('a raise costs dog food and needs eight hours; the fifth grades the dog and
 test('a full kind sells its cheapest adult; a sale takes the stars back, and never the last adult', async () => {
   const game = await testConnection({ coin: 0 });
   const owner = { server: game.server!, player: game.player };
-  for (const grade of [1, 5, 6]) grantDog(owner, '1001', grade);
-  const { dog, replace_reward } = grantDog(owner, '1001', 7);
+  for (const grade of [1, 5, 6]) grantDog(owner, '1001', grade, { isChosen: false });
+  const { dog, replace_reward } = grantDog(owner, '1001', 7, { isChosen: false });
   expect(replace_reward).toEqual([
     { type: T.COIN, amount: 500 },
     { type: T.DOG_FOOD, amount: 5 },

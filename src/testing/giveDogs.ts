@@ -20,7 +20,7 @@ export function giveDogs(
     const dog = evaluate
       ? newAdult(server!, type, evaluate)
       : newPuppy(server!, type, fields.race_ratio ?? 6000);
-    return Object.assign(addDog({ server: server!, player }, dog).dog, fields);
+    return Object.assign(addDog({ server: server!, player }, dog, { isChosen: true }).dog, fields);
   });
   player.star = star;
   notify('REQ_GET_PET_BREED_INFO');

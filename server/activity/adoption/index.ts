@@ -1,11 +1,11 @@
 import type { AdoptLevel } from '#activity/adoption/tables';
-import { type AdoptDraw, TICKETS_SHORT } from '#activity/adoption/wire';
+import { type AdoptDraw, CHAMPION_KIND, TICKETS_SHORT } from '#activity/adoption/wire';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { ADOPTION, ADOPTION_TICKETS_SHORT } from '#config/TextId';
+import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
 import { whole } from '#server/check';
 import { countDraws } from '#server/dogs/drawLimits';
 import { grantDog } from '#server/dogs/kennel/dogs';
-import { DOG_ITEM_OFFSET } from '#server/dogs/unlock/index';
 import type { Actor, Feature } from '#server/Feature';
 import { addPoints } from '#server/neighbours/rivals';
 import { amountOf, give, pay, rewardItems } from '#server/player/inventory';
@@ -27,8 +27,6 @@ declare module '#server/State' {
   }
 }
 
-/** The champions are golden retrievers. */
-const KIND = 1005;
 const POINTS_PER_TICKET = 10;
 /** An ordinary player draws three times a day. */
 const PAR = 210;
@@ -98,20 +96,18 @@ function levelOf({ server, player }: Actor): AdoptLevel {
   return server.table('king_dog_adopt/king_dog_adopt_info')[player.adoption.level]!;
 }
 
-/** Gives the player the level's dog. If it takes another one's place, that dog's price follows as a reward of its own. */
+/** Gives the player the level's dog. */
 function adopt(actor: Actor, { iEvaluate, iLevelUpCondition }: AdoptLevel): AdoptDraw {
   const { server, player } = actor;
   const { adoption: progress } = player;
-  const { dog, replace_reward } = grantDog(actor, String(KIND), iEvaluate);
-  if (replace_reward.length > 0)
-    server.push(player.user_id, 'common_reward/direct_reward', { reward_list: replace_reward });
+  const { dog } = grantDog(actor, String(CHAMPION_KIND), iEvaluate, { isChosen: true });
   progress.draws = 0;
   progress.successes++;
   const hasNext = server.table('king_dog_adopt/king_dog_adopt_info')[progress.level + 1] !== undefined;
   const isLevelUp = hasNext && progress.successes >= iLevelUpCondition;
   if (isLevelUp) Object.assign(progress, { level: progress.level + 1, successes: 0 });
   return {
-    reward_list: [{ type: DOG_ITEM_OFFSET + KIND, amount: 1, attr: dog }],
+    reward_list: [{ type: DOG_ITEM_OFFSET + CHAMPION_KIND, amount: 1, attr: dog }],
     is_draw_success: 1,
     adopt_level_up: isLevelUp ? 1 : 0,
   };

@@ -1,20 +1,22 @@
 import { rewardRow, WORTH_UNIT } from '#activity/opening/rules';
 import type { Competition, OpenServerData } from '#activity/opening/wire';
 import type { ItemAmount } from '#config/items';
+import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
-import { adultsOf } from '#server/dogs/kennel/dogs';
+import { adultsOf, hasRoom, payPrice } from '#server/dogs/kennel/dogs';
 import { unlockedKinds } from '#server/dogs/unlock/index';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { hasPlayed } from '#server/neighbours/results';
 import { isNeighbour, type Ranked, ranked } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
+import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { cardOf } from '#server/social/players/profiles';
 import { dayOf, toSeconds, weekOf } from '#server/time/days';
 import { type Season, seasonAt, seasonNow } from '#server/time/seasons';
 import type { AwardItem } from '#ui/reward/AwardItem';
-import { givePrizes } from '../givePrizes';
+import { dogKind, givePrizes } from '../givePrizes';
 import { endOfOwnDay, LAST_NEW_DAY, ownDay, ROUNDS } from './days';
 
 type Name = 'pet_breed' | 'title_contention';
@@ -142,13 +144,31 @@ function prizesOf(actor: Actor, { place, score }: Ranked<PlayerState>): ItemAmou
 export const hasPrizes = ({ player }: Actor): boolean =>
   Object.values(player.opening_prizes).some((prizes) => prizes.length > 0);
 
-/** Grants what the player has won. */
-export function payPrizes(actor: Actor): Record<`${Name}_reward_list`, AwardItem[]> {
-  const { player } = actor;
-  const { pet_breed, title_contention } = player.opening_prizes;
-  player.opening_prizes = { pet_breed: [], title_contention: [] };
-  return {
-    pet_breed_reward_list: givePrizes(actor, pet_breed, DOG_GRADE),
-    title_contention_reward_list: givePrizes(actor, title_contention, DOG_GRADE),
-  };
+/** Grants what the player has won. A dog whose kind is full waits until they have decided. */
+export function payPrizes(actor: Actor): Required<OpenServerData>['open_server_info'] {
+  const pet_breed_reward_list = payWon(actor, 'pet_breed');
+  const title_contention_reward_list = payWon(actor, 'title_contention');
+  const waiting_dogs = Object.values(actor.player.opening_prizes).flat();
+  return { pet_breed_reward_list, title_contention_reward_list, waiting_dogs };
+}
+
+function payWon(actor: Actor, name: Name): AwardItem[] {
+  const { opening_prizes: prizes } = actor.player;
+  return prizes[name].splice(0).flatMap((prize) => {
+    const kind = dogKind(actor, prize);
+    if (!kind || hasRoom(actor, kind)) return givePrizes(actor, [prize], DOG_GRADE);
+    prizes[name].push(prize);
+    return [];
+  });
+}
+
+/** Grants a dog that has been waiting, or its price. */
+export function payWaitingDog(actor: Actor, type: number, isWanted: boolean): AwardItem[] {
+  for (const prizes of Object.values(actor.player.opening_prizes)) {
+    const index = prizes.findIndex((prize) => prize.type === type && dogKind(actor, prize));
+    if (index < 0) continue;
+    const dog = prizes.splice(index, 1);
+    return isWanted ? givePrizes(actor, dog, DOG_GRADE) : payPrice(actor, { evaluate: DOG_GRADE });
+  }
+  throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
 }

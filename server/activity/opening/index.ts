@@ -13,7 +13,14 @@ import { claimStep } from '#server/player/rewardTrack';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
 import type { Session } from '#server/Session';
 import { dayOf } from '#server/time/days';
-import { competitionData, hasPrizes, isWorthContest, payPrizes, settleCompetitions } from './competitions';
+import {
+  competitionData,
+  hasPrizes,
+  isWorthContest,
+  payPrizes,
+  payWaitingDog,
+  settleCompetitions,
+} from './competitions';
 import { startOwnDays } from './days';
 import { fundRecord, fundRecords, fundSellers, fundTrack, hasReadyStep, updateRecords } from './funds';
 import {
@@ -91,6 +98,10 @@ export const opening: Feature = {
         clothes_star: isOpen(session, 'backyard_pet_clothes') ? 0 : LADDER.backyard_pet_clothes,
       };
     },
+
+    'open_server/answer_for_dog': ({ type, is_wanted }, session) => ({
+      reward_list: payWaitingDog(session, whole(type), whole(is_wanted, 0, 1) === 1),
+    }),
 
     'open_server/get_reward': ({ type, index }, session) => {
       const steps = listOf(index, (step) => whole(step));

@@ -1,4 +1,4 @@
-import { dogChoices, NextRound, RoundDog, type SevenDay } from '#activity/sevenDays/wire';
+import { dogChoices, itemsOfDay, NextRound, RoundDog, type SevenDay } from '#activity/sevenDays/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
@@ -53,12 +53,9 @@ export const sevenDays: Feature = {
       const { day_num, reward_id, state } = daysOf(session)[whole(day, 1, DAYS.length) - 1]!;
       if (state !== CLAIM_STATE.READY) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
       session.player.seven_days.claimed.push(day_num);
-      const isLast = day_num === DAYS.length;
-      const isMystery = isLast && session.player.seven_days.dogs.at(-1) === RoundDog.MYSTERY;
-      const items = isMystery
-        ? [{ type: missingDog(session), amount: 1 }]
-        : rewardItems(session.server, reward_id);
-      return { day_num, reward: givePrizes(session, items, isLast ? Grade.S : Grade.B) };
+      const { dogs } = session.player.seven_days;
+      const items = itemsOfDay(day_num, dogs, rewardItems(session.server, reward_id));
+      return { day_num, reward: givePrizes(session, items, day_num === DAYS.length ? Grade.S : Grade.B) };
     },
 
     'repeat_7d/sevenday_start_next': ({ pet_type }, { server, player }) => {
@@ -101,11 +98,4 @@ function daysOf({ server, player }: Actor): SevenDay[] {
       state: claimed.includes(day_num) ? CLAIM_STATE.CLAIMED : state,
     };
   });
-}
-
-/** The dog of the last round. */
-function missingDog({ player }: Actor): RoundDog {
-  return [RoundDog.CORGI, RoundDog.HUSKY, RoundDog.POODLE].find(
-    (dog) => !player.seven_days.dogs.includes(dog),
-  )!;
 }

@@ -12,11 +12,11 @@ import {
 import { SummonState } from '#compete/summons/wire';
 import { DOG_NOT_READY, NO_SUCH_SUMMON } from '#config/TextId';
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
-import { isAdult, kindCapacity } from '#dogs/model/rules';
+import { DOG_ITEM_OFFSET, isAdult } from '#dogs/model/rules';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
-import { adultsOf, dogOf, grantDog, promoteDog } from '#server/dogs/kennel/dogs';
-import { DOG_ITEM_OFFSET, unlockedKinds } from '#server/dogs/unlock/index';
+import { adultsOf, dogOf, grantDog, placesPerKind, promoteDog } from '#server/dogs/kennel/dogs';
+import { unlockedKinds } from '#server/dogs/unlock/index';
 import type { Feature } from '#server/Feature';
 import { finishAchieve } from '#server/player/achievements';
 import { amountOf, pay } from '#server/player/inventory';
@@ -41,9 +41,8 @@ export const summons: Feature = {
       if (amountOf(server, player, type) < SUMMON_BONES)
         return { state: SummonState.BONES_SHORT, reward: [] };
       pay(server, player, [{ type, amount: SUMMON_BONES }]);
-      const capacity = kindCapacity(server.table('breed_pet/pet_num'), player.star);
-      const kinds = summonedKinds(unlockedKinds(player), player.dogs, capacity);
-      const { dog } = grantDog(session, server.random.pick(kinds), grade);
+      const kinds = summonedKinds(unlockedKinds(player), player.dogs, placesPerKind(session));
+      const { dog } = grantDog(session, server.random.pick(kinds), grade, { isChosen: true });
       return {
         state: SummonState.SUMMONED,
         reward: [{ type: DOG_ITEM_OFFSET + Number(dog.type), amount: 1, attr: dog }],

@@ -44,7 +44,7 @@ test('a finished collection draws only goods, and benefits a dog that arrives la
   const bob = game.as('bob', { star: 200, diamond_cnt: 1200, collections });
   const result = Array(10).fill({ item_list: expect.any(Array) });
   expect(bob.request('dog_accessory/roll', { mode: 2 })).toMatchObject({ result });
-  const { dog } = grantDog({ server: game.server!, player: bob.player }, '1001', 1);
+  const { dog } = grantDog({ server: game.server!, player: bob.player }, '1001', 1, { isChosen: true });
   expect(dog).toMatchObject({ accessory_quality: 6, accessory_fragment_count: 64 });
   expect(dog.price).toBeGreaterThan(192_000);
 });

@@ -70,8 +70,10 @@ function tryBreed(actor: Actor, type: BreedEventType) {
   if (amountOf(server, player, T.DOG_FOOD) < amount)
     throw new Refused(textReason(FOOD_SHORT), { ret_code: Code.NOT_ENOUGH_ITEM });
   pay(server, player, [{ type: T.DOG_FOOD, amount }]);
-  const { dog } = grantDog(actor, String(server.random.pick(parent_info).type), drawGrade(actor, event));
-  const isFinished = dog.evaluate >= target_evaluate;
+  const kind = String(server.random.pick(parent_info).type);
+  const grade = drawGrade(actor, event);
+  const isFinished = grade >= target_evaluate;
+  const { dog } = grantDog(actor, kind, grade, { isChosen: isFinished });
   event.cur_breed_amounts++;
   if (isFinished) delete player.breed_events[type]!.cur_breed_info;
   else if (server.table(`${BREED_EVENTS[type].tables}/probability`)[event.cur_level + 1]) event.cur_level++;

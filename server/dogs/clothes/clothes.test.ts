@@ -33,5 +33,7 @@ test('only pairs below the top level are composed, and a new dog wears the best 
   for (const clothes_id of [65101, 65205, 65301, 7])
     bob.request('backyard_pet_clothes/compose_clothes', { clothes_id });
   expect(bob.player.clothes.wardrobe).toEqual(wardrobe);
-  expect(grantDog({ server: game.server!, player: bob.player }, '1001', 3).dog.clothes_id).toBe(65103);
+  expect(
+    grantDog({ server: game.server!, player: bob.player }, '1001', 3, { isChosen: true }).dog.clothes_id,
+  ).toBe(65103);
 });

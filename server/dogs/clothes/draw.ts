@@ -1,7 +1,15 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { CLOTHES_BREED_LOCKED, PRICE_CHANGED, WARDROBE_FULL } from '#config/TextId';
-import { CAPACITY, channelAfter, type DrawResult, type DrawRound, oddsAt, PAID } from '#dogs/clothes/wire';
-import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import {
+  CAPACITY,
+  channelAfter,
+  DOG_GRADE,
+  type DrawResult,
+  type DrawRound,
+  oddsAt,
+  PAID,
+} from '#dogs/clothes/wire';
+import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
 import type { Actor } from '#server/Feature';
 import { payDiamonds } from '#server/market/goods/purchases';
 import { celebrateTurntablePrize } from '#server/market/popout/index';
@@ -11,7 +19,7 @@ import { dayOf, startOfDay, toSeconds } from '#server/time/days';
 import { countDraws } from '../drawLimits';
 import { grantDog } from '../kennel/dogs';
 import { giveProtection } from '../shop/index';
-import { DOG_ITEM_OFFSET, unlockedKinds } from '../unlock/index';
+import { unlockedKinds } from '../unlock/index';
 import { giveClothes } from './wardrobe';
 
 /** The running period, which it starts for the player if need be. */
@@ -72,7 +80,7 @@ function win(
   actor: Actor,
   kind: number,
   [dogStep, clothesStep]: DrawRound['draw_id'],
-): Pick<DrawResult, 'reward_list' | 'replace_reward'> {
+): Pick<DrawResult, 'reward_list'> {
   const { server, player } = actor;
   const { iRewardID, arrWeight } = server.table('backyard_pet_clothes/other_item_prob')[kind]!;
   const [pool, steps] = [rewardItems(server, iRewardID), player.clothes.draw_ids[kind]!];
@@ -80,11 +88,10 @@ function win(
   const clothesOdds = oddsAt(server.table('backyard_pet_clothes/permanent_clothes_prob'), clothesStep);
   const lot = server.random.int(0, 9999);
   if (lot < dogOdds) {
-    const { dog, replace_reward } = grantDog(actor, String(kind), Grade.SSS);
+    const { dog } = grantDog(actor, String(kind), DOG_GRADE, { isChosen: true });
     steps[0] = 1;
     return {
       reward_list: [{ ...pool.find(({ type }) => type === DOG_ITEM_OFFSET + kind)!, attr: dog }],
-      replace_reward,
     };
   }
   if (lot < dogOdds + clothesOdds) {

@@ -42,7 +42,7 @@ export const firstShare: Feature = {
       return {
         new_pet: {
           ownerId: session.player.user_id,
-          breedInfo: grantDog(session, share.type, share.evaluate).dog,
+          breedInfo: grantDog(session, share.type, share.evaluate, { isChosen: true }).dog,
         },
       };
     },

@@ -37,7 +37,7 @@ const seller: Seller = {
     const tier = player.pet_gift_packs[Number(extra.gift_id)]!.extra[Number(extra.buy_index)]!;
     tier.state = 1;
     pushOrKeep(server, player, 'pet_gift_pack/pay_reward', {
-      pet_info: grantDog(purchase, tier.pet_type, tier.valuate, true).dog,
+      pet_info: grantDog(purchase, tier.pet_type, tier.valuate, { isChosen: true }).dog,
     });
     return [];
   },

@@ -44,9 +44,11 @@ export const guideDog: Feature = {
       const { type, start_time } = waitingDog(player);
       const birth = start_time + 60 * server.table('breed_pet/args').GUIDE_DOG_BREED_TIME;
       if (toSeconds(server.time.now()) < birth) throw new Refused(textReason(NO_PUPPY_WAITING));
-      const { dog } = addDog(session, likeablePuppy(server, type));
+      const { dog } = addDog(session, likeablePuppy(server, type), { isChosen: true });
+      const { dog: mate } = grantDog(session, '1001', PetQualificationScoreType.B, { isChosen: true });
       // The home's dog, which the player has just named, is this one's double.
-      grantDog(session, '1001', PetQualificationScoreType.B).dog.name = recordOf(player).petName;
+      mate.name = recordOf(player).petName;
+      dog.is_dear = mate.is_dear = 1;
       player.first_puppy = { type: dog.type, index: dog.index };
       player.guide.guide_breed_pet = 2;
       return { new_pet: { ownerId: player.user_id, breedInfo: dog } };

@@ -9,6 +9,7 @@ import {
   salePrice,
   totalWorth,
   traitWorth,
+  whoMakesRoom,
 } from '#dogs/model/rules';
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
@@ -44,8 +45,13 @@ declare module '#server/Feature' {
 
 export interface Arrival {
   dog: PetBreedInfo;
-  /** If the kind had no free place, its cheapest adult, which may be the new one, was sold for this. */
+  /** What one of its kind was sold for, if there was no free place. That may be the new one itself. */
   replace_reward: ItemAmount[];
+}
+
+export interface Origin {
+  /** Whether the player has chosen, won or summoned the dog, so that it stays. One that came by chance may be sold at once. */
+  isChosen: boolean;
 }
 
 /** The dog that a request names. Refuses the request if the player has no such dog. */
@@ -69,27 +75,34 @@ export function kennelWorth(player: PlayerState): number {
   return totalWorth(adultsOf(player));
 }
 
-/**
- * Gives a player a new puppy or adult. One that was chosen, rather than drawn, stays even if it is the cheapest of a full
- * kind.
- */
-export function addDog(owner: Actor, newDog: PetBreedInfo, isChosen = false): Arrival {
+/** How many adults of each kind a player may keep. */
+export function placesPerKind({ server, player }: Actor): number {
+  return kindCapacity(server.table('breed_pet/pet_num'), player.star);
+}
+
+/** Whether one more adult of a kind costs the player none of their dogs. */
+export function hasRoom(owner: Actor, kind: string): boolean {
+  return adultsOf(owner.player, kind).length < placesPerKind(owner);
+}
+
+/** Gives a player a new puppy or adult. If an adult finds no free place, one of its kind is sold. */
+export function addDog(owner: Actor, newDog: PetBreedInfo, origin: Origin): Arrival {
   const { dogs, dog_indexes } = owner.player;
   const kind = Number(newDog.type);
   dog_indexes[kind] = (dog_indexes[kind] ?? 0) + 1;
   dogs.push({ ...newDog, index: dog_indexes[kind] });
-  return settle(owner, dogs.at(-1)!, isChosen);
+  return settle(owner, dogs.at(-1)!, origin);
 }
 
 /** Gives a player a new adult of a kind and a grade. */
-export function grantDog(owner: Actor, kind: string, grade: number, isChosen = false): Arrival {
-  return addDog(owner, newAdult(owner.server, kind, grade), isChosen);
+export function grantDog(owner: Actor, kind: string, grade: number, origin: Origin): Arrival {
+  return addDog(owner, newAdult(owner.server, kind, grade), origin);
 }
 
 /** Raises a puppy once, free of charge and without a wait. */
 export function raiseDog(owner: Actor, dog: PetBreedInfo): Arrival & { trait: Trait } {
   const trait = grow(owner.server, dog);
-  return { ...settle(owner, dog), trait };
+  return { ...settle(owner, dog, { isChosen: false }), trait };
 }
 
 /** Raises an adult by one grade, and its purity to the least of that grade. */
@@ -109,14 +122,22 @@ export function removeDog({ player }: Actor, dog: PetBreedInfo): void {
 
 /** Removes a dog and pays its price, which is returned. */
 export function sellDog(owner: Actor, dog: PetBreedInfo): ItemAmount[] {
-  const { server, player } = owner;
+  removeDog(owner, dog);
+  return payPrice(owner, dog);
+}
+
+/** Pays what a dog of this grade is sold for. */
+export function payPrice({ server, player }: Actor, dog: Pick<PetBreedInfo, 'evaluate'>): ItemAmount[] {
   const { coin, food } = salePrice(server.table('breed_pet/char_evaluate'), dog);
   const price = [
     { type: T.COIN, amount: coin },
     { type: T.DOG_FOOD, amount: food },
-  ].filter(({ amount }) => amount > 0);
-  removeDog(owner, dog);
-  return give(server, player, price);
+  ];
+  return give(
+    server,
+    player,
+    price.filter(({ amount }) => amount > 0),
+  );
 }
 
 /** Brings a dog's worth and stars, and its owner's stars, up to date after its grade, level or bonuses changed. */
@@ -138,7 +159,7 @@ export function appraise(owner: Actor, dog: PetBreedInfo): void {
 }
 
 /** Appraises a new or raised dog, and makes room for it if it is an adult. */
-function settle(owner: Actor, dog: PetBreedInfo, isChosen = false): Arrival {
+function settle(owner: Actor, dog: PetBreedInfo, { isChosen }: Origin): Arrival {
   const { server, player } = owner;
   appraise(owner, dog);
   if (!isAdult(dog)) return { dog, replace_reward: [] };
@@ -146,14 +167,11 @@ function settle(owner: Actor, dog: PetBreedInfo, isChosen = false): Arrival {
     adultAdded?.(owner, dog);
     gradeReached?.(owner, dog, 0);
   }
-  const adults = adultsOf(player, dog.type);
-  if (adults.length <= kindCapacity(server.table('breed_pet/pet_num'), player.star))
-    return { dog, replace_reward: [] };
-  const cheapest = adults
-    .filter((other) => !isChosen || !isSameDog(other, dog))
-    .reduce((a, b) => (b.price <= a.price ? b : a));
-  const replace_reward = sellDog(owner, cheapest);
+  const others = adultsOf(player, dog.type).filter((other) => !isSameDog(other, dog));
+  const sold = whoMakesRoom(others, placesPerKind(owner), isChosen ? undefined : dog);
+  if (!sold) return { dog, replace_reward: [] };
+  const replace_reward = sellDog(owner, sold);
   if (!isNeighbour(server, player))
-    pushOrKeep(server, player, 'breed_pet/made_room', { pet_info: cheapest, reward: replace_reward });
+    pushOrKeep(server, player, 'breed_pet/made_room', { pet_info: sold, reward: replace_reward });
   return { dog, replace_reward };
 }

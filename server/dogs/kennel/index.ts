@@ -97,6 +97,7 @@ export const kennel: Feature = {
       if (problem) throw new Refused(textReason(problem === 'empty' ? NAME_EMPTY : NAME_TOO_LONG));
       if (/\p{Cc}/u.test(name)) throw new Refused(textReason(NAME_INVALID));
       dog.name = name;
+      dog.is_dear = 1;
       return { name };
     },
 

@@ -13,12 +13,14 @@ export function fillKennel(neighbour: Actor): void {
   const bestGrade = Math.min(10, 3 + Math.floor(Math.sqrt(star / 9)));
   for (const kind of kinds) {
     for (let count = random.int(1, star < 100 ? 2 : 3); count > 0; count--) {
-      const { dog } = grantDog(neighbour, kind, bestGrade - random.int(0, 3));
+      const { dog } = grantDog(neighbour, kind, bestGrade - random.int(0, 3), { isChosen: false });
       if (random.chance(0.6)) dog.name = random.pick(PET_NAMES);
       if (random.chance(0.2)) dog.accept_mate = 0;
     }
   }
   if (random.chance(0.5))
-    addDog(neighbour, newPuppy(server, random.pick(kinds), random.int(3000, 1000 * bestGrade)));
+    addDog(neighbour, newPuppy(server, random.pick(kinds), random.int(3000, 1000 * bestGrade)), {
+      isChosen: false,
+    });
   player.star = star;
 }

@@ -75,7 +75,8 @@ export const mating: Feature = {
       for (const dog of isBorrowed ? [parents[0]] : parents)
         dog.last_mate_time = toSeconds(server.time.now());
       const purity = server.random.int(...offspringPurity(tables.grades, parents));
-      const { dog } = addDog(session, newPuppy(server, puppyKind(session, parents, isBorrowed), purity));
+      const puppy = newPuppy(server, puppyKind(session, parents, isBorrowed), purity);
+      const { dog } = addDog(session, puppy, { isChosen: false });
       return { new_pet: { ownerId: player.user_id, breedInfo: dog } };
     },
 

@@ -30,7 +30,7 @@ export function drawDog(owner: Actor, bag: 'free' | 'paid'): Arrival {
   if (bag === 'paid') shop.progress++;
   const drawn = Number(server.random.weighted(Object.keys(odds), (grade) => odds[grade]!));
   const grade = shop.free_cnt + shop.paid_cnt === LUCKY_BAG ? Math.max(drawn, Grade.SS) : drawn;
-  const arrival = grantDog(owner, server.random.pick(unlockedKinds(player)), grade);
+  const arrival = grantDog(owner, server.random.pick(unlockedKinds(player)), grade, { isChosen: false });
   if (grade >= Grade.SSS) {
     postWorldMessage(owner, {
       msg_type: SocialMessageType.PET_BOX_MSG,

@@ -65,7 +65,7 @@ export const stalls: Feature = {
         removeDog(session, dog);
       }
       offer.finish = 1;
-      return { pet_info: addDog(session, JSON.parse(JSON.stringify(offer.dog)), true).dog };
+      return { pet_info: addDog(session, JSON.parse(JSON.stringify(offer.dog)), { isChosen: true }).dog };
     },
   },
 };

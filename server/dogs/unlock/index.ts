@@ -1,5 +1,6 @@
 import { BREED_NOT_AVAILABLE, NO_BREED_EARNED } from '#config/TextId';
 import { PetQualificationScoreType } from '#dogs/model/enums';
+import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
 import type { BreedPetLockData } from '#dogs/unlock/BreedLocks';
 import { meetsCondition, STARTING_KINDS } from '#dogs/unlock/rules';
 import { whole } from '#server/check';
@@ -22,8 +23,6 @@ declare module '#server/State' {
   }
 }
 
-/** The item type of an adult is this plus its kind. */
-export const DOG_ITEM_OFFSET = 49100;
 /** The grade of the dog that comes with a new kind. */
 const GRADE = PetQualificationScoreType.S;
 
@@ -98,7 +97,7 @@ export function unlockedKinds({ breed_locks }: PlayerState, before = Number.POSI
 
 function unlockKind(owner: Actor, kind: number) {
   owner.player.breed_locks.unlocked[kind] = toSeconds(owner.server.time.now());
-  return grantDog(owner, String(kind), GRADE, true).dog;
+  return grantDog(owner, String(kind), GRADE, { isChosen: true }).dog;
 }
 
 function updateAchieveLevel({ server, player }: Actor): number {

@@ -85,8 +85,8 @@ export abstract class TieredSale implements Seller {
   protected grant(actor: Actor, item: ItemAmount): ItemAmount[] {
     const dog = this.dogOf?.(actor, item.type);
     if (!dog) return give(actor.server, actor.player, [item]);
-    const { replace_reward } = grantDog(actor, dog.breed, dog.grade, true);
-    return [{ type: FIRST_DOG_ITEM + (Number(dog.breed) % 100), amount: 1 }, ...replace_reward];
+    grantDog(actor, dog.breed, dog.grade, { isChosen: true });
+    return [{ type: FIRST_DOG_ITEM + (Number(dog.breed) % 100), amount: 1 }];
   }
 
   private priceOf(server: GameServer, id: number): number | undefined {

@@ -1,9 +1,8 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { askBeforeDraw } from '#dogs/room/askForRoom';
 import { Handler, holdClicks } from '#engine';
-import { directRewards } from '#market/ads/directReward';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
@@ -17,7 +16,7 @@ import type { KingDogAdoptView } from './KingDogAdoptView';
 import { KingDogTasksView } from './KingDogTasksView';
 import { getKingDogAdoptFirstChargeGoodsID, isGiftBought, kingDogAdopt, levelRow } from './kingDogAdopt';
 import { sendReqShowDailyFirstCharge } from './requests';
-import { type AdoptDraw, type AdoptRecord, TICKETS_SHORT } from './wire';
+import { type AdoptDraw, type AdoptRecord, CHAMPION_KIND, TICKETS_SHORT } from './wire';
 
 const ID = Little_Activity_Id.king_dog_adopt;
 const THROTTLE = 500;
@@ -39,7 +38,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
 
   override init(): void {
     const { btnAdopt, btnTask, shopLtd } = this.view;
-    btnAdopt.onClick(this, this.draw, { throttle: THROTTLE });
+    btnAdopt.onClick(this, this.askToDraw, { throttle: THROTTLE });
     btnTask.onClick(this, () => openOverActivity(KingDogTasksView), { throttle: THROTTLE });
     shopLtd.onClick(this, offerGift, { throttle: 2 * THROTTLE });
     const { data } = kingDogAdopt();
@@ -55,10 +54,18 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     offerGift();
   }
 
+  /** A draw without enough tickets only offers some. */
+  private askToDraw(): void {
+    const { data } = kingDogAdopt();
+    const draw = () => this.isDrawing || this.draw();
+    if (data && data.king_dog_ticket_cnt >= (levelRow(data.adopt_level)?.iCostCnt ?? 0))
+      askBeforeDraw([CHAMPION_KIND], draw);
+    else draw();
+  }
+
   private draw(): void {
     const { view } = this;
     const release = holdClicks(view.btnAdopt, view.btnTask, view.shopLtd);
-    const rewards = holdDirectRewards();
     this.isDrawing = true;
     const onReply = (draw: AdoptDraw) => {
       syncItems([{ type: T.KING_DOG_TICKET }]);
@@ -66,7 +73,6 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
       const present = () => {
         release();
         presentDraw(draw, () => {
-          rewards.show();
           this.isDrawing = false;
           updatePlace(ID);
           if (!view.destroyed) this.showProgress(draw);
@@ -78,7 +84,6 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     };
     const onRefused = (refusal: Refusal & { ret_code?: number }) => {
       release();
-      rewards.show();
       this.isDrawing = false;
       notify('QUERY_ADOPT_INFO');
       showReason(refusal);
@@ -112,17 +117,4 @@ function presentDraw({ reward_list: data, is_draw_success }: AdoptDraw, ended: (
   else syncItems(data);
   notify('PLAY_EFFECT', 'ui_makedonut_done');
   notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, ended) });
-}
-
-/** Keeps back what the server grants beside a draw, such as the price of a dog that had to make room, until it is shown. */
-function holdDirectRewards(): { show(): void } {
-  const held: ItemAmount[] = [];
-  const rewards = directRewards();
-  rewards.take = (items) => held.push(...items);
-  return {
-    show() {
-      rewards.take = null;
-      if (held.length > 0) notify('COMMON_GET_AWARD', { data: held, with_bg: true });
-    },
-  };
 }

@@ -1,13 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { setPlayer } from '#core/playerChange';
 import { type Handler, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
-import { response_direct_get_reward } from '#market/ads/directReward';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { answerBox } from '#testing/answerBox';
 import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
@@ -54,16 +53,23 @@ function closeAward(): string | undefined {
   return award && `${award.data[0]!.type} x${award.data[0]!.amount}`;
 }
 
-test('the last draw before the guarantee adopts a champion; the price of the dog that made room follows', async () => {
+test('the last draw before the guarantee adopts a champion, for which the player lets a better dog go', async () => {
   const view = await enter({
     bag: { [TICKETS]: 3 },
     adoption: { level: 1, draws: 39, successes: 0, gift_day: 0 },
   });
-  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 1 })));
+  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 8 })));
+  game.advance(1000);
+  tap(view.btnAdopt);
+  game.advance(1000);
+  answerBox('btnCancel');
+  game.advance(1000);
+  expect(game.player.bag[TICKETS]).toBe(3);
   const signs = () => ({ left: view.textNum.text, tickets: view.labTicketNum.text, level: view.text1.text });
   expect(signs()).toEqual({ left: '1', tickets: '3/1', level: '0/1' });
   tap(view.btnAdopt);
-  tap(view.btnAdopt);
+  game.advance(1000);
+  answerBox('btnConfirm');
   game.advance(1000);
   expect({ ...signs(), awards: awards.length }).toEqual({
     left: '1',
@@ -73,9 +79,8 @@ test('the last draw before the guarantee adopts a champion; the price of the dog
   });
   game.advance(SPIN);
   expect(closeAward()).toBe(`${CHAMPION} x1`);
-  expect(closeAward()).toMatch(/^10001 x\d{3,}$/);
   expect(signs()).toEqual({ left: '40', tickets: '2/2', level: '0/2' });
-  expect(game.player.dogs.at(-1)).toMatchObject({ type: '1005', evaluate: 7 });
+  expect(game.player.dogs.map(({ evaluate }) => evaluate)).toEqual([8, 8, 8, 8, 8, 7]);
 });
 
 test('a prize is shown even if its page closes before the wheel stops', async () => {
@@ -84,16 +89,6 @@ test('a prize is shown even if its page closes before the wheel stops', async ()
   game.advance(500);
   view.destroy();
   expect(closeAward()).toBeDefined();
-});
-
-test('a draw without an answer doesn’t keep rewards from the next player', async () => {
-  const view = await enter({ bag: { [TICKETS]: 1 } });
-  game.server!.misbehave = () => ({ kind: 'loseRequest' });
-  tap(view.btnAdopt);
-  setPlayer('next');
-  response_direct_get_reward({ reward_list: [{ type: T.COIN, amount: 5 }] });
-  game.advance(1000);
-  expect(closeAward()).toBe(`${T.COIN} x5`);
 });
 
 test('without tickets nothing is drawn, the button stays usable and a pack is offered', async () => {

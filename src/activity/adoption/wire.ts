@@ -1,6 +1,9 @@
 import type { NoArgs } from '#net/Requests';
 import type { AwardItem } from '#ui/reward/AwardItem';
 
+/** The champions are golden retrievers. */
+export const CHAMPION_KIND = 1005;
+
 /** A player's progress towards their champions. Times are server seconds. */
 export interface AdoptRecord {
   /** From 1. Each level offers a dog of a higher grade. */

@@ -13,6 +13,7 @@ import { getChildEx } from '#scene/lookup';
 import { findView, openView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { answerBox } from '#testing/answerBox';
 import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
@@ -323,6 +324,24 @@ test('a player with one dog to train is led to the trainer, and only one without
   game.advance(1000);
   tap(page().btnTrain);
   game.until(() => entries.length === 1);
+});
+
+test('a dog that was won for a full kind waits until the player takes it in, or its price', async () => {
+  await enter();
+  giveDogs(game, ...Array.from({ length: 4 }, () => ({ type: '1001', evaluate: 8 })));
+  const awards = intercept('COMMON_GET_AWARD');
+  const answer = (name: 'btnConfirm' | 'btnCancel') => {
+    game.player.opening_prizes.pet_breed = [{ type: 50101, amount: 1 }];
+    tap(page().btnBack);
+    game.advance(1000);
+    open();
+    answerBox(name);
+    game.advance(1000);
+    const won = awards.splice(0).map(([, body]) => (body as { data: { type: number }[] }).data[0]!.type);
+    return { won, grades: game.player.dogs.map(({ evaluate }) => evaluate) };
+  };
+  expect(answer('btnCancel')).toEqual({ won: [10001], grades: [8, 8, 8, 8] });
+  expect(answer('btnConfirm')).toEqual({ won: [50101], grades: [8, 8, 8, 3] });
 });
 
 test('dogs that are drawn over the page, and results missed in a reconnect, appear on it', async () => {

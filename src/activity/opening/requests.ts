@@ -1,6 +1,8 @@
-import { LAST_PASS_PAID } from '#config/TextId';
+import { LAST_PASS_PAID, TAKE_IT_IN, TAKE_ITS_PRICE, WON_DOG_NEEDS_ROOM } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
+import { askForRoom } from '#dogs/room/askForRoom';
 import { clock, Handler } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
@@ -32,6 +34,25 @@ export function queryOpenServerData(onData: (data: OpenServerData) => void, onRe
 export function prizesIn({ open_server_info = {} }: OpenServerData): AwardItem[] {
   const { pet_breed_reward_list = [], title_contention_reward_list = [] } = open_server_info;
   return [...pet_breed_reward_list, ...title_contention_reward_list];
+}
+
+/** Lets the player decide about a dog that they have won, if one of theirs would have to go for it. */
+export function offerWaitingDog({ open_server_info }: OpenServerData): void {
+  const [dog] = open_server_info?.waiting_dogs ?? [];
+  if (!dog) return;
+  const { type } = dog;
+  const answer = (is_wanted: 0 | 1) =>
+    GameMessageMgr.ask(
+      'open_server/answer_for_dog',
+      { type, is_wanted },
+      ({ reward_list }) => showPrizes(reward_list),
+      { needReSend: true },
+    );
+  askForRoom([type - DOG_ITEM_OFFSET], () => answer(1), {
+    question: WON_DOG_NEEDS_ROOM,
+    buttons: [TAKE_IT_IN, TAKE_ITS_PRICE],
+    declined: () => answer(0),
+  });
 }
 
 const reload = () => queryOpenServerData((data) => notify('UPDATE_OPEN_SERVER_DATA', data));

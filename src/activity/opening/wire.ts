@@ -7,6 +7,11 @@ import type { RankedPlayer } from '#ui/showRankedRow';
 declare module '#net/Requests' {
   interface Requests {
     'open_server/query_open_server_data': { args: NoArgs; reply: OpenServerData };
+    /** Takes a dog that was won for a kind that is full, or its price. */
+    'open_server/answer_for_dog': {
+      args: { type: number; is_wanted: 0 | 1 };
+      reply: { reward_list: AwardItem[] };
+    };
     'open_server/get_reward': { args: { type: TrackKey; index: number[] }; reply: ClaimedSteps };
     'open_server/buy_fast_promotion_gift': { args: { gift_index: number }; reply: BoughtGift };
     /** What the last round of the crown pass has left unclaimed. */
@@ -44,7 +49,12 @@ export interface OpenServerData extends Partial<Record<TrackKey, FundRecord>> {
   /** The key of the title requirements: new players have easier ones. */
   area: number;
   /** The rewards of competitions that have ended. They are granted with this reply, and are only in it once. */
-  open_server_info?: { pet_breed_reward_list?: AwardItem[]; title_contention_reward_list?: AwardItem[] };
+  open_server_info?: {
+    pet_breed_reward_list?: AwardItem[];
+    title_contention_reward_list?: AwardItem[];
+    /** Dogs among them whose kind is full. They wait until the player has decided. */
+    waiting_dogs?: ItemAmount[];
+  };
 }
 
 export interface CompetitionRow extends RankedPlayer {

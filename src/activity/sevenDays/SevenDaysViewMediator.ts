@@ -1,6 +1,9 @@
-import { getItemIcon } from '#config/items';
+import { getItemIcon, isAdultDogItem } from '#config/items';
+import { getRewardContentByRewardId } from '#config/rewards';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
+import { askForRoom } from '#dogs/room/askForRoom';
 import { homeControl } from '#home/controlBar/homeControl';
 import { flyToBar } from '#hud/currency/flyToBar';
 import { VexaMediator } from '#scene/VexaMediator';
@@ -9,7 +12,7 @@ import { isDog } from '#ui/reward/AwardItem';
 import { offerNextRound } from './nextRound';
 import { sendReqSevenDayGetReward, sendReqSevenDayGetRewardState } from './requests';
 import type { SevenDaysView } from './SevenDaysView';
-import type { ClaimedDay, SevenDaysRecord } from './wire';
+import { type ClaimedDay, itemsOfDay, type SevenDaysRecord } from './wire';
 
 const THROTTLE = 1000;
 const CURRENCIES_DAY = 6;
@@ -32,7 +35,7 @@ export class SevenDaysViewMediator extends VexaMediator<SevenDaysView> {
     this.view.btnClose.onClick(this, this.onBtnClose);
     for (let day = 1; day <= 7; day++) {
       const image = this.view.dayImage(day);
-      image.onClick(this, () => sendReqSevenDayGetReward(day, image), { throttle: THROTTLE });
+      image.onClick(this, () => this.claim(day), { throttle: THROTTLE });
     }
     sendReqSevenDayGetRewardState();
   }
@@ -40,6 +43,16 @@ export class SevenDaysViewMediator extends VexaMediator<SevenDaysView> {
   private updateView(record: SevenDaysRecord): void {
     this.record = record;
     this.view.updateView(record);
+  }
+
+  /** Some days bring a dog. */
+  private claim(day: number): void {
+    const { reward_lst = [], pet_types = [] } = this.record ?? {};
+    const reward = getRewardContentByRewardId(reward_lst[day - 1]?.reward_id ?? 0);
+    const dog = itemsOfDay(day, pet_types, reward).find(({ type }) => isAdultDogItem(type));
+    const claim = () => sendReqSevenDayGetReward(day, this.view.dayImage(day));
+    if (dog) askForRoom([dog.type - DOG_ITEM_OFFSET], claim);
+    else claim();
   }
 
   private onBtnClose(): void {

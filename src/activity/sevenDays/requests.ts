@@ -30,15 +30,11 @@ export function sendReqSevenDayGetReward(day: number, hold: Node): void {
 
 function showReward(claimed: ClaimedDay): void {
   sendReqSevenDayGetRewardState();
-  const dogs = claimed.reward.filter(isDog);
-  const items = claimed.reward.filter((item) => !isDog(item));
-  if (dogs.length > 0) notify('REQ_GET_PET_BREED_INFO');
-  syncItems(items);
+  const { reward: data } = claimed;
+  if (data.some(isDog)) notify('REQ_GET_PET_BREED_INFO');
+  else syncItems(data);
   const callback = Handler.once(null, () => notify('SEVEN_DAY_REWARD_SEEN', claimed));
-  // A dog has a page of its own. The price of the one that made room for it follows.
-  const awards = [dogs, items].filter((data) => data.length > 0);
-  for (const [i, data] of awards.entries())
-    notify('COMMON_GET_AWARD', { data, with_bg: true, ...(i === awards.length - 1 && { callback }) });
+  notify('COMMON_GET_AWARD', { data, with_bg: true, callback });
 }
 
 /** Starts the next round, and shows it. If days are left unclaimed after all, it shows those. */

@@ -8,6 +8,8 @@ import { VIEW_TYPE } from '#scene/view/viewTypes';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { answerBox } from '#testing/answerBox';
+import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { enterHome, testHome } from '#testing/testHome';
@@ -77,6 +79,28 @@ test('the next round is offered even if the page closes before the last claim is
   tap(view().btnClose);
   game.advance(6000);
   expect(stories).toHaveLength(1);
+});
+
+test('the dog of the last day stays, and so does the one of the story; the player is asked for its place', async () => {
+  const game = await enter({ dogs: [RoundDog.SHIBA], opened: 7, last_day: 0, claimed: [1, 2, 3, 4, 5, 6] });
+  giveDogs(
+    game,
+    { type: '1001', evaluate: 3, name: '豆豆', is_dear: 1 },
+    ...[8, 9].map((evaluate) => ({ type: '1001', evaluate })),
+  );
+  // The player has just visited somebody.
+  notify('REQ_GET_PET_BREED_INFO', game.as('bob').player.user_id);
+  game.advance(1000);
+  const awards = intercept('COMMON_GET_AWARD');
+  tap(view().imgDay7);
+  game.advance(1000);
+  expect(states()[6]).toBe('optional');
+  answerBox('btnConfirm');
+  game.advance(1000);
+  expect(game.player.dogs.map(({ evaluate }) => evaluate)).toEqual([3, 9, 5]);
+  expect(awards).toMatchObject([
+    ['COMMON_GET_AWARD', { data: [{ type: RoundDog.SHIBA, attr: { evaluate: 5 } }] }],
+  ]);
 });
 
 test('after a finished round the player picks the next dog, and the last one is the one that is missing', async () => {

@@ -1,4 +1,5 @@
 import type { CLAIM_STATE } from '#config/CLAIM_STATE';
+import type { ItemAmount } from '#config/items';
 import type { AwardItem } from '#ui/reward/AwardItem';
 
 declare module '#net/Requests' {
@@ -46,6 +47,19 @@ export interface SevenDaysRecord {
 export interface ClaimedDay {
   day_num: number;
   reward: AwardItem[];
+}
+
+const LAST_DAY = 7;
+
+/** What a day brings: the items of its reward, but on the last day of the last round the dog that is still missing. */
+export function itemsOfDay(
+  day: number,
+  had: readonly RoundDog[],
+  reward: readonly ItemAmount[],
+): readonly ItemAmount[] {
+  if (day < LAST_DAY || had.at(-1) !== RoundDog.MYSTERY) return reward;
+  const missing = [RoundDog.CORGI, RoundDog.HUSKY, RoundDog.POODLE].find((dog) => !had.includes(dog))!;
+  return [{ type: missing, amount: 1 }];
 }
 
 /** The dogs that the player can still choose for the next round. */

@@ -13,6 +13,7 @@ import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { setImage, showGrade, showGradeFrame } from '#dogs/components/parts';
 import { kindRow } from '#dogs/model/tables';
+import { askForRoom } from '#dogs/room/askForRoom';
 import { clock, type Image } from '#engine';
 import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import type * as ui from '#ui/pages';
@@ -58,7 +59,7 @@ export class Bowl {
       page.Throwing_9,
       page.Throwing10,
     ];
-    page.btnReward.onClick(page, () => this.placeBone());
+    page.btnReward.onClick(page, () => this.press());
     clock.loop(SHADOW_MS, page, () => this.showNextShadow());
     this.showNextShadow();
   }
@@ -94,6 +95,12 @@ export class Bowl {
     page.btnReward.label = getTextById(isFull ? SUMMON_NOW : canPress ? PLACE_BONE : SUMMON_BONES_SHORT);
     page.btnReward.disabled = page.btnReward.gray = !canPress || this.isBusy;
     summonDogMgr().checkAllBoneRedpoint();
+  }
+
+  /** A summon may cost the player a dog, so they are asked before the bones fly. */
+  private press(): void {
+    if (this.isAffordable) askForRoom(getSummonedKinds(), () => this.placeBone());
+    else this.placeBone();
   }
 
   /** Puts one bone into the bowl, or all that are missing if the player has enough for a dog. */

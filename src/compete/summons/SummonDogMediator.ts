@@ -1,10 +1,11 @@
 import { BONE_ITEM_TYPES, ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
+import { askForRoom } from '#dogs/room/askForRoom';
 import { clock } from '#engine';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { VexaMediator } from '#scene/VexaMediator';
-import { checkOpen5sGetDataArr } from './offers';
+import { checkOpen5sGetDataArr, getSummonedKinds } from './offers';
 import { GOLD_SUMMON_ACHIEVE } from './rules';
 import { summonDogMgr } from './SummonDogMgr';
 import type { SummonDogView } from './SummonDogView';
@@ -59,7 +60,8 @@ export class SummonDogMediator extends VexaMediator<SummonDogView> {
   /** Sends the bones of a bowl that was full when the page closed. */
   private checkSummonDog(): void {
     const type = summonDogMgr().fullBowl();
-    if (type && !this.view.isBusy) this.view.bowl.summon(type);
+    if (!type || this.view.isBusy) return;
+    askForRoom(getSummonedKinds(), () => this.view.isBusy || this.view.bowl.summon(type));
   }
 
   private updateOffers(): void {

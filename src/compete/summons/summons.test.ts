@@ -1,10 +1,12 @@
 import { afterEach, expect, test } from 'vitest';
 import { goldTournamentMgr } from '#compete/goldTournament/GoldTournamentMgr';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { DogFactsView } from '#dogs/reward/DogFactsView';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
+import { answerBox } from '#testing/answerBox';
 import type { TestGame } from '#testing/testGame';
 import { isPuppyCardOpen, testYard, yardHub } from '#testing/testYard';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
@@ -116,14 +118,27 @@ test('a tab that goes with the last gold bones gives way to one that is offered'
   expect([view.boxChallenge.visible, view.dogEvolution.visible]).toEqual([false, true]);
 });
 
-test('with every kennel full, the price of the dog that goes reaches the counters', async () => {
+test('with every kennel full of trained dogs, the summoned one stays, if the player lets another go', async () => {
   const kinds = ['1001', '1002', '1003', '1004'];
-  const dogs = kinds.flatMap((type) => Array.from({ length: 6 }, () => ({ type, evaluate: 5, level: 0 })));
+  const dogs = kinds.flatMap((type) =>
+    Array.from({ length: 5 }, () => ({ type, evaluate: 5, level: 0, price: 1e8 })),
+  );
   const view = await enter({ [T.COLOR_BONE_SSSS]: 10 }, dogs);
   const before = game.player.coin;
-  tap(view.btnReward);
+  const answer = (name: 'btnCancel' | 'btnConfirm') => {
+    tap(view.btnReward);
+    game.advance(1000);
+    answerBox(name);
+    game.advance(3000);
+  };
+  answer('btnCancel');
+  expect([game.player.bag[T.COLOR_BONE_SSSS], game.player.dogs.length]).toEqual([10, 20]);
+  answer('btnConfirm');
   game.until(() => findView(CommonGetAwardView) !== null);
-  findView(CommonGetAwardView)!.closeView();
+  expect([grades().filter((grade) => grade === 8), grades().length]).toEqual([[8], 20]);
+  const card = findView(CommonGetAwardView)!;
+  expect((card.boxFacts.children[0] as DogFactsView).labSold.text).toMatch(/住满了，S级的那只卖了[\d,]+金币/);
+  card.closeView();
   game.advance(1000);
   close(view);
   game.advance(3000);

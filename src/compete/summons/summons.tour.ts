@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { tap } from '#engine/input/testing';
+import { answerBox } from '#testing/answerBox';
 import type { TourStops } from '#tools/tour/stops';
 import type { TourGame } from '#tools/tour/tourGame';
 import { tourYard, yardHub } from '#tools/tour/tourYard';
@@ -37,6 +38,17 @@ async function summon(): Promise<{ game: TourGame; view: SummonDogView }> {
   return opened;
 }
 
+/** Summons a dog although none of the kinds has a free place. */
+async function summonIntoFullYard(): Promise<TourGame> {
+  const kinds = ['1001', '1002', '1003', '1004'];
+  const { game, view } = await open(
+    kinds.flatMap((type) => Array.from({ length: 5 }, () => ({ type, evaluate: 6 }))),
+  );
+  tap(view.btnReward);
+  await game.advance(800);
+  return game;
+}
+
 export default {
   'summons/gold': () => open(),
   'summons/white': async () => {
@@ -69,6 +81,15 @@ export default {
   },
 
   'summons/evolution': () => open(CHAMPIONS),
+  'summons/full': async () => {
+    await summonIntoFullYard();
+  },
+  'summons/sold': async () => {
+    const game = await summonIntoFullYard();
+    answerBox('btnConfirm');
+    await game.opened(CommonGetAwardView);
+    await game.advance(1200);
+  },
   'summons/choice': async () => {
     const { game, view } = await open(CHAMPIONS);
     tap(view.imgAdd);

@@ -24,6 +24,7 @@ test('only a dog of the right kind, grade and trait counts, and its reward is pa
     addDog(
       { server: game.server!, player: game.player },
       { ...newAdult(game.server!, kind, grade), char: [{ type: trait, level: 1 }] },
+      { isChosen: true },
     );
   const claim = () =>
     game.ask('breed_pet_achieve/get_pet_achieve_reward', { user_id: 'bob', round_id: 1, sub_round_id: 101 });

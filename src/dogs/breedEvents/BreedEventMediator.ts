@@ -6,6 +6,7 @@ import type { NotificationHandlers } from '#core/Notifications';
 import { ANI_FRAME_INTERVAL, clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
 import { dogFood, offerDogFood } from '../food/dogFood';
+import { askBeforeDraw } from '../room/askForRoom';
 import type { EventPage, EventPanel } from './EventPanel';
 import { reqQuerySuperBreedInfo, TRY_FAILED, type TryResult } from './requests';
 import {
@@ -59,9 +60,14 @@ export abstract class BreedEventMediator<V extends BreedEventView> extends VexaM
   private doMating(): void {
     const { panel } = this.view;
     if (panel.isMating || !panel.event) return;
-    if (dogFood() < panel.event.cur_breed_info.total_breed_cost) return offerDogFood();
-    panel.isMating = true;
-    this.sendTry();
+    const { total_breed_cost, parent_info, target_evaluate } = panel.event.cur_breed_info;
+    if (dogFood() < total_breed_cost) return offerDogFood();
+    const kinds = parent_info.map(({ type }) => type);
+    const breed = () => {
+      panel.isMating = true;
+      this.sendTry();
+    };
+    askBeforeDraw(kinds, breed, target_evaluate);
   }
 
   private goOn(isUnfinished: boolean, cur_level: number): void {

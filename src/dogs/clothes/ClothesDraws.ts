@@ -19,9 +19,10 @@ import { showInTurn } from '#scene/view/PopUpQueue';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { GambleAuthMgr } from '../drawLimits/GambleAuthMgr';
+import { askBeforeDraw } from '../room/askForRoom';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { backyard_pet_clothes, isPetClothesItem, Wardrobe } from './Wardrobe';
-import { channelAfter, type DrawId, type DrawResult, type DrawRound, PAID } from './wire';
+import { channelAfter, DOG_GRADE, type DrawId, type DrawResult, type DrawRound, PAID } from './wire';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -87,12 +88,14 @@ export class ClothesDraws {
     };
     const args = { channel, pet_type: kind };
     const options = { hold, onRefused, needReSend: true };
-    GameMessageMgr.ask(
-      'backyard_pet_clothes/backyard_pet_clothes_draw_lottery',
-      args,
-      (result) => this.store(result),
-      options,
-    );
+    const draw = () =>
+      GameMessageMgr.ask(
+        'backyard_pet_clothes/backyard_pet_clothes_draw_lottery',
+        args,
+        (result) => this.store(result),
+        options,
+      );
+    askBeforeDraw([kind], draw, DOG_GRADE);
   }
 
   composePetClothes(clothes_id: number, hold?: Hold): void {

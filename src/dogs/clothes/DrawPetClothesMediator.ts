@@ -40,7 +40,7 @@ export class DrawPetClothesMediator extends VexaMediator<DrawPetClothesView> {
   }
 
   private startDraw(result: DrawResult): void {
-    const { reward_list, progress_reward_list, replace_reward, protect_reward } = result;
+    const { reward_list, progress_reward_list, protect_reward } = result;
     const clothesId = reward_list.find(({ type }) => isPetClothesItem(type))?.type;
     const isRevealed = clothesId !== undefined && deservesReveal(clothesId);
     const showGains = this.holdGains();
@@ -55,7 +55,6 @@ export class DrawPetClothesMediator extends VexaMediator<DrawPetClothesView> {
             () => this.view.destroyed || this.view.drawPanel.updateDrawRate(true),
           );
         else showRewards(reward_list);
-        showRewards(replace_reward);
       };
       showRewards(progress_reward_list);
       clock.once(REWARD_DELAY_MS, this, showPrize);

@@ -2,6 +2,7 @@ import type { ItemAmount } from '#config/items';
 import type { Rows } from '#config/Tables';
 import type { NoArgs } from '#net/Requests';
 import type { AwardItem } from '#ui/reward/AwardItem';
+import { PetQualificationScoreType as Grade } from '../model/enums';
 
 type Position = readonly [x: number, y: number];
 
@@ -23,6 +24,9 @@ export interface ClothesRow {
   cEffect?: string;
   arrEffectPos?: Position;
 }
+
+/** The grade of the dog that a wheel may bring. */
+export const DOG_GRADE = Grade.SSS;
 
 /** A kind's steps in the odds of its top dog and of its clothes. Each rises with every draw that misses it. */
 export type DrawId = [dog: number, clothes: number];
@@ -49,8 +53,6 @@ export interface DrawResult {
   next_draw_id: DrawId;
   reward_list: AwardItem[];
   progress_reward_list?: ItemAmount[];
-  /** The price of a dog that was sold to make room for the one won. */
-  replace_reward?: ItemAmount[];
   protect_reward?: ItemAmount[];
 }
 

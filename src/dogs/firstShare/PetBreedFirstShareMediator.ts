@@ -12,6 +12,7 @@ import { SHARE_TYPE } from '#platform/share/enums';
 import { logShare } from '#platform/share/logShare';
 import { ResManager } from '#res/ResManager';
 import { VexaMediator } from '#scene/VexaMediator';
+import { askForRoom } from '../room/askForRoom';
 import type { PetBreedFirstShareView } from './PetBreedFirstShareView';
 import { sendReqfirstPetShareOption } from './requests';
 
@@ -30,7 +31,7 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
 
   override init(): void {
     const { view } = this;
-    view.btnShare.onClick(this, this.onFirstDogShare, TAP);
+    view.btnShare.onClick(this, () => askForRoom([view.offer.type], () => this.onFirstDogShare()), TAP);
     view.btnShareClose.onClick(this, this.onBtnShareClose, TAP);
     view.btnTipAbandon.onClick(this, this.onBtnTipAbandon, TAP);
     for (const button of [view.btnTipBack, view.btnTipClose])

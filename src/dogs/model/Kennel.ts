@@ -60,7 +60,7 @@ export class Kennel {
 
   updatePlayerPetName(kind: Kind, index: number, name: string): void {
     const dog = this.getPlayerPetData(kind, index);
-    if (dog?.ownerId === playerId()) dog.breedInfo.name = name;
+    if (dog?.ownerId === playerId()) Object.assign(dog.breedInfo, { name, is_dear: 1 });
     notify('UPDATE_PET_BREED_NAME', name);
   }
 

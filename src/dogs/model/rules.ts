@@ -2,6 +2,8 @@ import type { Rows, Tables } from '#config/Tables';
 import { LAST_OF_KIND, type TextId, TWO_ADULTS_NEEDED } from '#config/TextId';
 import type { DogKey, Kind, PetBreedInfo, Trait } from './wire';
 
+/** The item type of an adult is this plus its kind. */
+export const DOG_ITEM_OFFSET = 49100;
 /** How often a puppy is raised before it is an adult. */
 export const RAISES = 5;
 /** The wait between two raises, in seconds. */
@@ -37,7 +39,7 @@ export function isSameDog(a?: DogKey | null, b?: DogKey | null): boolean {
 /** What a dog is sold for, whatever it wears. A puppy brings the coins of the lowest grade, and no dog food. */
 export function salePrice(
   grades: WorthTables['grades'],
-  { evaluate }: PetBreedInfo,
+  { evaluate }: Pick<PetBreedInfo, 'evaluate'>,
 ): { coin: number; food: number } {
   const food = grades[evaluate]?.iDogFoodPrice ?? 0;
   return { coin: COINS_PER_FOOD * (food || (grades[1]?.iDogFoodPrice ?? 0)), food };
@@ -74,6 +76,22 @@ export function restLeft({ grades }: WorthTables, dog: PetBreedInfo, now: number
 /** How many adults of one kind a player with these stars may keep. */
 export function kindCapacity(places: Rows<{ iNum: number }>, star: number): number {
   return Object.entries(places).findLast(([from]) => Number(from) <= star)?.[1]?.iNum ?? 0;
+}
+
+/**
+ * The adult that is sold when another of its kind comes: none while there is a free place, otherwise the cheapest, and one that
+ * is dear to the player only if all are. A newcomer that came by chance may be the one; any other stays.
+ */
+export function whoMakesRoom(
+  adults: readonly PetBreedInfo[],
+  capacity: number,
+  byChance?: PetBreedInfo,
+): PetBreedInfo | undefined {
+  if (adults.length < capacity) return undefined;
+  const order = (a: PetBreedInfo, b: PetBreedInfo) =>
+    (a.is_dear ?? 0) - (b.is_dear ?? 0) || a.price - b.price;
+  const candidates = byChance ? [...adults, byChance] : adults;
+  return candidates.reduce((a, b) => (order(b, a) <= 0 ? b : a));
 }
 
 export function roundWorth(worth: number): number {

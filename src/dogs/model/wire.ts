@@ -41,6 +41,8 @@ export interface PetBreedInfo extends DogKey {
   last_mate_time: number;
   /** 1 if the owner lends it for mating. */
   accept_mate: 0 | 1;
+  /** 1 if the player has named it, or if it came with the story. It is the last to make room for another. */
+  is_dear?: 1;
   level?: number;
   clothes_id?: number;
   /** Its place on its leaderboard, from 0; -1 if it isn't ranked. */

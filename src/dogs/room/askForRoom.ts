@@ -1,28 +1,114 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { CANCEL, CONFIRM, ROOM_NEEDED } from '#config/TextId';
+import { ALL_KINDS_FULL, CANCEL, CONFIRM, ROOM_FOR_PRIZE, ROOM_NEEDED, type TextId } from '#config/TextId';
+import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { perPlayer, playerId } from '#core/playerChange';
 import { Handler } from '#engine';
+import { showReason } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { adultRecords } from '../model/PetManager';
-import { isSameDog, kindCapacity, salePrice } from '../model/rules';
+import { requestFresh } from '#player/requests/requestFresh';
+import { ownKennel } from '../breeding/hub/Hub';
+import { adultRecords, PetManager } from '../model/PetManager';
+import { isSameDog, kindCapacity, salePrice, whoMakesRoom } from '../model/rules';
 import { worthTables } from '../model/tables';
-import type { DogKey, Kind } from '../model/wire';
+import type { DogKey, Kind, PetBreedInfo } from '../model/wire';
 import { saleText } from './saleText';
 
+const store = perPlayer(() => ({
+  isLoading: false,
+  /** The dogs that the player has let go for one that a draw may bring. */
+  released: new Set<string>(),
+}));
+
+interface Terms {
+  /** Dogs that the player gives away for the new one. They leave their places free. */
+  given?: readonly DogKey[];
+  /** What the box says about a single kind. */
+  question?: TextId;
+  buttons?: readonly [confirm: TextId, decline: TextId];
+  declined?: () => void;
+}
+
 /**
- * Runs `go`, which gets the player an adult of a kind that they have chosen. If one of theirs must be sold to make room,
- * they are asked first. Dogs that they give away for the new one leave their places free.
+ * Runs `go`, which gets the player an adult of one of these kinds. If one of theirs must be sold to make room, they are asked
+ * first.
  */
-export function askForRoom(kind: Kind, go: () => void, given: readonly DogKey[] = []): void {
-  const adults = adultRecords(kind).filter((dog) => !given.some((key) => isSameDog(key, dog)));
-  const { star } = PlayerProxy.getCurPlayerProxy();
-  if (adults.length < kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, star)) return go();
-  const cheapest = adults.reduce((a, b) => (b.price <= a.price ? b : a));
-  notify('SHOW_MSG', {
-    text: saleText(ROOM_NEEDED, cheapest, salePrice(worthTables().grades, cheapest).coin),
-    buttons: [GameLanguage.getTextById(CONFIRM), GameLanguage.getTextById(CANCEL)],
-    key: 'room_for_dog',
-    onConfirm: Handler.once(null, go),
+export function askForRoom(kinds: readonly Kind[], go: () => void, terms: Terms = {}): void {
+  withKennel(() => {
+    const dogs = kinds.map((kind) => dogToSell(kind, terms.given));
+    const [dog] = dogs;
+    if (!dog || dogs.includes(undefined)) return go();
+    const text = dogs.length === 1 ? textOf(terms.question ?? ROOM_NEEDED, dog) : getTextById(ALL_KINDS_FULL);
+    ask(text, go, terms);
   });
+}
+
+/**
+ * Runs `go`, a draw that may bring an adult of these kinds. The player is asked once about each dog that it may cost. Where a dog
+ * isn't the main prize, that is only one as good as the prize, of the grade `from`, or one that is dear to them.
+ */
+export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0): void {
+  withKennel(() => {
+    const { released } = store();
+    const keyOf = ({ type, index }: DogKey) => `${type}/${index}`;
+    const matters = (dog?: PetBreedInfo) =>
+      dog && (dog.evaluate >= from || dog.is_dear) && !released.has(keyOf(dog));
+    const dog = kinds.map((kind) => dogToSell(kind)).find(matters);
+    if (!dog) return go();
+    ask(textOf(ROOM_FOR_PRIZE, dog), () => {
+      released.add(keyOf(dog));
+      askBeforeDraw(kinds, go, from);
+    });
+  });
+}
+
+function dogToSell(kind: Kind, given: readonly DogKey[] = []): PetBreedInfo | undefined {
+  const isGiven = (dog: PetBreedInfo) => given.some((key) => isSameDog(key, dog));
+  const lostStars = adultRecords()
+    .filter(isGiven)
+    .reduce((sum, { star }) => sum + star, 0);
+  const capacity = kindCapacity(
+    getGeneralConfig('breed_pet/pet_num') ?? {},
+    PlayerProxy.getCurPlayerProxy().star - lostStars,
+  );
+  return whoMakesRoom(
+    adultRecords(kind).filter((dog) => !isGiven(dog)),
+    capacity,
+  );
+}
+
+function textOf(textId: TextId, dog: PetBreedInfo): string {
+  return saleText(textId, dog, salePrice(worthTables().grades, dog).coin);
+}
+
+function ask(text: string, go: () => void, { buttons = [CONFIRM, CANCEL], declined }: Terms = {}): void {
+  notify('SHOW_MSG', {
+    text,
+    buttons: buttons.map((id) => GameLanguage.getTextById(id)),
+    key: text,
+    onConfirm: Handler.once(null, go),
+    ...(declined && { onDecline: Handler.once(null, declined) }),
+  });
+}
+
+/** After a visit, the kennel that is loaded is another player's. */
+function withKennel(go: () => void): void {
+  if (ownKennel()) return go();
+  const state = store();
+  if (state.isLoading) return;
+  state.isLoading = true;
+  requestFresh(
+    'breed_pet/query_pet_info',
+    { player_id: playerId(), type: '', index: 0 },
+    (kennel) => {
+      state.isLoading = false;
+      PetManager.getInstance().updateAllPlayerPetBreedData(kennel);
+      go();
+    },
+    (refusal) => {
+      state.isLoading = false;
+      showReason(refusal);
+    },
+  );
 }

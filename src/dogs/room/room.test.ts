@@ -1,13 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { getRunningScene } from '#core/scene/currentScene';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
-import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
+import { answerBox } from '#testing/answerBox';
 import { recordNotifications } from '#testing/notifications';
 import { testYard } from '#testing/testYard';
-import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { closeDogCards } from '../cards/openCards';
 import { UsePetTicketView } from '../choice/UsePetTicketView';
 
@@ -24,8 +22,7 @@ test('a chosen dog stays although its kind is full of better ones, if the player
   const press = (name: 'btnCancel' | 'btnConfirm') => {
     tap(page.done);
     game.advance(1000);
-    const box = getRunningScene()!.views.find((view) => view instanceof MessageBoxUI)!;
-    tap(getChildEx(box.twoBtnBox, name)!);
+    answerBox(name);
     game.advance(2000);
   };
   press('btnCancel');

@@ -46,7 +46,10 @@ export class CuteHouseMediator extends VexaMediator<CuteHouseView> {
     const payment = view.payment!;
     const shortage = payment.shortage();
     if (shortage) tip(shortage, TIP_KEY);
-    else askForRoom(view.stall!.pet_type, () => view.openExchangeDialog(), payment.getSelectedDog());
+    else
+      askForRoom([view.stall!.pet_type], () => view.openExchangeDialog(), {
+        given: payment.getSelectedDog(),
+      });
   }
 
   private exchange(): void {

@@ -37,7 +37,7 @@ const wheel = () => findView(StealWheelView)!;
 function person(game: TestGame, id: string, grade = 3) {
   const client = game.as(id, { star: 60 });
   const actor = { server: game.server!, player: game.server!.state.player(id)! };
-  grantDog(actor, '1002', grade);
+  grantDog(actor, '1002', grade, { isChosen: true });
   actor.server.catchUp(actor.player);
   return { ...actor, request: client.request.bind(client) };
 }
@@ -306,7 +306,7 @@ it('counts the coins of a like although the owner is elsewhere, with a full gues
   const visits = Array.from({ length: 50 }, (_, i) => ({ ...visit, tag: i + 1 }));
   const game = await testGame({ star: 60, guest_book: { visits, announced_tag: 50, read_tag: 0 } });
   const owner = { server: game.server!, player: game.player };
-  grantDog(owner, '1001', 3);
+  grantDog(owner, '1001', 3, { isChosen: true });
   game.advance(1000);
   person(game, 'bob').request('steal_food/query_like', { player_id: game.userId });
   game.skip(0);

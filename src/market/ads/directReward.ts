@@ -1,21 +1,13 @@
 import type { ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { perPlayer } from '#core/playerChange';
 import { clock } from '#engine';
 import { marketState } from '../marketState';
 
 /** Lets the reward of the request that caused this one be shown first. */
 const DELAY_MS = 200;
 
-/** A page that is about to present a result takes the rewards that come beside it, and shows them afterwards. */
-export const directRewards = perPlayer((): { take: ((items: readonly ItemAmount[]) => void) | null } => ({
-  take: null,
-}));
-
 /** Shows a reward that the server has granted on its own. */
 export function response_direct_get_reward({ reward_list: data }: { reward_list?: ItemAmount[] }): void {
   if (!data) return;
-  const { take } = directRewards();
-  if (take) take(data);
-  else clock.once(DELAY_MS, marketState(), () => notify('COMMON_GET_AWARD', { data, with_bg: true }));
+  clock.once(DELAY_MS, marketState(), () => notify('COMMON_GET_AWARD', { data, with_bg: true }));
 }
