@@ -1,5 +1,4 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import {
   ADVENTURE_TICKET_SHORT,
   BOSS_FIRST_LOST,
@@ -14,12 +13,10 @@ import {
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
-import { listen } from '#core/listen';
 import { clock } from '#engine';
 import { AD_POS } from '#platform/AD_POS';
 import { TelvoMgr } from '#platform/reports/TelvoMgr';
 import { Telvotype } from '#platform/reports/Telvotype';
-import { PlayerProxy } from '#player/PlayerProxy';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
 import { restoreSceneMusic } from '#res/sound/sceneMusic';
@@ -29,6 +26,7 @@ import { watchAd } from '#ui/watchAd';
 import { AD_LOG } from './adLog';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { sendQueryDogAdventure, sendReqAbandonChallenge, sendReqChallenge } from './requests';
+import { showTickets, ticketCount } from './tickets';
 
 const THROTTLE = 1000;
 /** Between leaving this page and the next fight. */
@@ -58,11 +56,7 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     this.btnWatch.onClick(this, this.watchAd, { throttle: THROTTLE });
     this.btnTicket.onClick(this, this.useTicket, { throttle: THROTTLE });
     this.btnDone.onClick(this, this.leave, { throttle: THROTTLE });
-    const showTickets = () => {
-      this.ticketNum.text = this.tickets;
-    };
-    listen(this, { UPDATE_DOG_ADVENTURE_TICKET: showTickets });
-    showTickets();
+    showTickets(this.ticketNum);
     TelvoMgr.getInstance().postIOSAdToTelvo(AD_POS.DOG_ADVERTURE_RESULT, Telvotype.OnAdUIShow);
   }
 
@@ -87,17 +81,13 @@ export class DogAdventureBattleResultView extends ui.game.operatingActivities.Do
     AniProxy.playLiHua(this);
   }
 
-  private get tickets(): number {
-    return PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.DOG_ADVENTURE_BUFF_TICKET);
-  }
-
   private watchAd(): void {
     const hold = [this.btnWatch, this.btnDone];
     watchAd({ pos: AD_POS.DOG_ADVERTURE_RESULT, hold, log: AD_LOG }, () => this.retry());
   }
 
   private useTicket(): void {
-    if (this.tickets > 0) return this.retry();
+    if (ticketCount() > 0) return this.retry();
     tip(ADVENTURE_TICKET_SHORT, 'dogadventure');
     notify('SHOW_DOG_ADVENTURE_SHOP');
   }

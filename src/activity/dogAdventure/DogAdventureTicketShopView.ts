@@ -1,9 +1,11 @@
 import { clock, type Node } from '#engine';
 import { checkDiamondIsEnough } from '#market/orders/diamonds';
+import { showDiamonds } from '#market/showDiamonds';
 import * as ui from '#ui/pages';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { sendReqPurchasePromoteTicket } from './requests';
 import { MOST_TICKETS } from './rules';
+import { showTickets } from './tickets';
 
 const THROTTLE = 200;
 /** How fast the count changes while a button is held. */
@@ -20,6 +22,8 @@ export class DogAdventureTicketShopView extends ui.game.operatingActivities.DogA
     this.bindStepper(this.boxFilter.getChildByName('btnRight'), 1);
     this.btnClose.onClick(this, this.closeView, { throttle: THROTTLE });
     this.btnBuyGEMS.onClick(this, this.buy, { throttle: THROTTLE });
+    showDiamonds(this.labDiamonds);
+    showTickets(this.labTickets);
     this.step(0);
   }
 

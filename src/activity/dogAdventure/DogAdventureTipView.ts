@@ -2,6 +2,7 @@ import { BOX_LATER, BOX_LEAVE, BOX_NO_PLACE, BOX_OPEN_NOW, BOX_OPEN_OTHER } from
 import { getTextById } from '#config/texts';
 import { clock } from '#engine';
 import { checkDiamondIsEnough } from '#market/orders/diamonds';
+import { showDiamonds } from '#market/showDiamonds';
 import * as ui from '#ui/pages';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { BoxType } from './enums';
@@ -32,6 +33,7 @@ export class DogAdventureTipView extends ui.game.operatingActivities.DogAdventur
     this.btnAccept.onClick(this, this.accept, { throttle: THROTTLE });
     this.btnNo.onClick(this, this.decline, { throttle: THROTTLE });
     clock.loop(TICK, this, this.showPrice);
+    showDiamonds(this.labDiamonds);
   }
 
   show(offer: BoxOffer): void {

@@ -1,4 +1,4 @@
-import { arrowButton, box, button, colors, image, label, middle, moved, panel, popup, sway, timeline } from '#ui/kit';
+import { arrowButton, box, button, chip, colors, image, label, middle, moved, panel, popup, sway, timeline } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureShop';
 export const bundle = 'DogAdventure';
@@ -18,6 +18,8 @@ export default popup({
       { width: 488, height: 200, centerX: 0, top: 6 },
       moved(TICKET, image('game/icons/ticket_blue.png', { x: 244, y: 100, width: 150, height: 150, ...middle })),
     ),
+    chip('game/icons/ticket_blue.png', { left: 30, top: 16, width: 130 }, { var: 'labTickets' }),
+    chip('game/icons/diamond.png', { right: 16, top: 16, width: 150 }, { var: 'labDiamonds' }),
     panel(
       { x: 30, y: 222, width: 444, height: 96 },
       box(

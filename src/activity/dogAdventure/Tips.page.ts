@@ -1,4 +1,4 @@
-import { box, button, image, label, middle, popup } from '#ui/kit';
+import { box, button, chip, image, label, middle, popup } from '#ui/kit';
 
 export const path = 'game/operatingActivities/DogAdventure/DogAdventureTips';
 export const bundle = 'DogAdventure';
@@ -7,8 +7,8 @@ export const assets = ['game/operatingActivities/dogAdventure.atlas'];
 /** The boxes of one kind. */
 const gift = (kind: 'Silver' | 'Gold') =>
   box(
-    { var: `gift${kind}`, x: 254, y: 104, width: 150, height: 150, ...middle },
-    { type: 'Image', props: { name: 'picture', width: 150, height: 150 } },
+    { var: `gift${kind}`, x: 254, y: 130, width: 140, height: 140, ...middle },
+    { type: 'Image', props: { name: 'picture', width: 140, height: 140 } },
     label('number', '', { name: 'count', right: -16, bottom: 0, fontSize: 36 }),
   );
 
@@ -21,6 +21,7 @@ export default popup({
   close: false,
   child: [
     image('game/market/stage/blue.png', { width: 508, height: 210, centerX: 0, top: 6 }, gift('Silver'), gift('Gold')),
+    chip('game/icons/diamond.png', { right: 16, top: 16, width: 150 }, { var: 'labDiamonds' }),
     label('heading', '', { var: 'labText', left: 24, right: 24, top: 226, height: 100, fontSize: 27, align: 'center', valign: 'middle', wrap: true }),
     {
       ...button('primary', '', { var: 'btnAccept', width: 320, centerX: 0, top: 336 }),

@@ -139,7 +139,9 @@ test('a lost fight can be repeated with stronger dogs: for an ad, and then for t
   const result = fight();
   expect([result.labText.text, result.btnTicket.visible]).toEqual(['本关增益：全员等级+2', true]);
   press(result.btnTicket);
-  press(findView(DogAdventureTicketShopView)!.btnBuyGEMS);
+  const shop = findView(DogAdventureTicketShopView)!;
+  expect([shop.labTickets.text, shop.labDiamonds.text]).toEqual(['0', '200']);
+  press(shop.btnBuyGEMS);
   expect([closeAward(), game.player.diamond_cnt, result.ticketNum.text]).toEqual([1, 150, '1']);
   press(result.btnTicket);
   press(fight().btnDone);

@@ -10,7 +10,6 @@ export class MarketMediator extends VexaMediator<MarketView> {
     BUY_ITEM_SUCCESS: ({ goodId }: BuyResult) => this.view.goods.showBuyItemSucc(goodId),
     CASH_BUY_ITEM_SUCCESS: ({ goodId }: BuyResult) => this.view.goods.showBuyItemSucc(goodId),
     UPDATE_GOOD_PANEL: () => this.view.goods.renderGoodsLayout(),
-    UPDATE_DIAMOND: () => this.view.showDiamonds(),
     BUY_GEMS_SUCCESS: () => this.view.gems.renderBoxGems(),
     SHIP_REWARD_GET_END: (goodId: number) => this.view.weekCards.doRiseWeekCardDays(goodId),
     UPDATE_WEEK_CARD_INFO: () => this.view.weekCards.render_weekcard(),

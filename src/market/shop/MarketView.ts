@@ -1,9 +1,9 @@
 import { notify } from '#core/GameFacade';
 import { tween } from '#engine';
 import * as ui from '#ui/pages';
-import { makeSplitNumberText } from '#util/text/numberTexts';
 import { MarketEntryType } from '../marketTypes';
-import { diamondCount, getMarketEnableType, showsCashGoods } from '../mode';
+import { getMarketEnableType, showsCashGoods } from '../mode';
+import { showDiamonds } from '../showDiamonds';
 import { GemsTab } from './GemsTab';
 import { GoodsTab } from './GoodsTab';
 import { MarketMediator } from './MarketMediator';
@@ -35,12 +35,8 @@ export class MarketView extends ui.game.shop.vipUI {
     for (const name of TABS) this[BUTTONS[name]].onClick(this, () => this.showBox(name));
     this.btnClose.onClick(this, this.closeView);
     this.imgTitle.skin = showsCashGoods() ? 'game/shop/txt_shop_01.png' : 'game/shop/txt_shop_02.png';
-    this.showDiamonds();
+    showDiamonds(this.labDiamonds);
     this.loop_star.play(0, true);
-  }
-
-  showDiamonds(): void {
-    this.labDiamonds.text = makeSplitNumberText(diamondCount());
   }
 
   /** Shows a tab; the VIP tab for an unknown name. A shop that takes only diamonds has only its goods. */

@@ -6,10 +6,9 @@ import { listen } from '#core/listen';
 import type { Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
-import { PlayerProxy } from '#player/PlayerProxy';
+import { showDiamonds } from '#market/showDiamonds';
 import { centreIn } from '#ui/fly/pointIn';
 import type * as ui from '#ui/pages';
-import { makeSplitNumberText } from '#util/text/numberTexts';
 import { setNCrownLevelInfoLotteryLevel } from '../levelInfo';
 import { Chest } from './Chest';
 import { flyPassLvTicketBox } from './flyTickets';
@@ -40,8 +39,8 @@ export class LotteryMachine {
       NEWCRONW_LOTTERY_INFO_RET: (info) => this.takeInfo(info),
       NEWCROWN_DRAW_LOTTERY_RET: (draw) => this.drawLotteryRet(draw),
       CONCLUDE_NEWCROWN_LOTTERY_RET: (ok) => this.close(ok),
-      UPDATE_DIAMOND: () => this.showDiamonds(),
     });
+    showDiamonds(page.labDiamond);
   }
 
   private takeInfo(info: LotteryInfo | undefined): void {
@@ -80,11 +79,6 @@ export class LotteryMachine {
       ticketsIn(opened),
     );
     page.boxAwardMine.visible = page.imgDiamond.visible = cur_lottery_times > 1;
-    this.showDiamonds();
-  }
-
-  private showDiamonds(): void {
-    this.page.labDiamond.text = makeSplitNumberText(PlayerProxy.getCurPlayerProxy().bag.diamond_cnt);
   }
 
   private draw(box_id: number): void {
