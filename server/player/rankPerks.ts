@@ -1,9 +1,10 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DAILY_TREAT, DAILY_TREAT_TEXT } from '#config/TextId';
 import type { RankBuffs } from '#player/buffs/wire';
+import { whole } from '../check';
 import type { Actor, Feature } from '../Feature';
 import { isOpen } from '../gates';
-import { textReason } from '../refusals';
+import { Refused, textReason } from '../refusals';
 import { postMail } from '../social/mail';
 import { dayOf } from '../time/days';
 import { replaceBuffs } from './buffs';
@@ -11,7 +12,7 @@ import { leaderboard } from './ranks';
 
 declare module '../State' {
   interface PlayerState {
-    /** The perk tier last reported to the player, by leaderboard. */
+    /** The perk tier that the player has last seen, by leaderboard. */
     rank_tiers: Record<string, number>;
     /** The last day on which the player's dogs got the champions' treat. */
     treat_day: number;
@@ -36,14 +37,19 @@ export const rankPerks: Feature = {
       const perks = Object.entries(PERKS).map(([type, buffs]) => {
         const oidx = player.rank_tiers[type] ?? -1;
         const nidx = perkTier(session, type as PerkRank);
-        player.rank_tiers[type] = nidx;
         const ofAllTiers = [0, 1, 2].flatMap((tier) => buffs.map((buff) => buff + tier));
         const granted = nidx < 0 ? [] : buffs.map((buff) => buff + nidx);
         replaceBuffs(session.server, player, ofAllTiers, granted);
+        if (type === 'world_pet_rank' && nidx === 0) sendTreat(session);
         return [type, { oidx, nidx }];
       });
-      if (player.rank_tiers.world_pet_rank === 0) sendTreat(session);
       return Object.fromEntries(perks);
+    },
+
+    'user_buff/see_rank_buff': ({ type, tier }, { player }) => {
+      if (!Object.hasOwn(PERKS, String(type))) throw new Refused('this leaderboard has no perks');
+      player.rank_tiers[type] = whole(tier, -1, 2);
+      return {};
     },
   },
 };

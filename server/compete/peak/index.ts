@@ -29,7 +29,11 @@ import {
 /** A weekly championship: groups, then a bracket from the last 64 to the final. Each player brings three teams. */
 export const peak: Feature = {
   newPlayer: () => ({ peak: { season: -1, teams: [], group_matches: [], seen: 0 } }),
-  newWorld: () => ({ peak: { season: -1, groups: [], bracket: [], glory: [] }, peak_matches: {} }),
+  newWorld: () => ({
+    peak: { season: -1, groups: [], bracket: [], glory: [] },
+    peak_matches: {},
+    peak_teams: {},
+  }),
 
   catchUp: ({ server, player }) => {
     if (!isOpenTo(player)) return;
@@ -52,7 +56,7 @@ export const peak: Feature = {
       const { player } = actor;
       const dogs = Math.min(MOST_DOGS, choosableDogs(player).length);
       const isWeak = dogsOf(player, player.peak.teams.flat()).length < dogs;
-      return isWeak && isStillIn(actor) && seen < currentSeason(actor.server).phaseStart;
+      return isWeak && hasMatch(actor) && seen < currentSeason(actor.server).phaseStart;
     },
   },
 
@@ -109,6 +113,14 @@ export const peak: Feature = {
       defenseOf(session.server, playerNamed(session, player_id)),
   },
 };
+
+/** Whether the player's teams fight at the end of the running stage. */
+function hasMatch(actor: Actor): boolean {
+  const stage = stageOf(currentSeason(actor.server));
+  return stage === Stage.GROUP
+    ? isStillIn(actor)
+    : opponentOf(actor.server, actor.player, stage) !== undefined;
+}
 
 /** Each stage's end decides its matches. */
 function endStage(server: GameServer, season: PeakSeason): void {

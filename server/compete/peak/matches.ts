@@ -29,6 +29,7 @@ export function playMatch(server: GameServer, one: Contender, other: Contender):
     seed: server.random.int(0, 2 ** 31),
     winner: '',
   };
+  for (const { id, teams } of [one, other]) server.state.world.peak_teams[id] = teams;
   match.winner = battlesOf(server, match).at(-1)!.winner_player_id;
   return match;
 }

@@ -75,6 +75,30 @@ test('a season leads the best player from the groups to the title', () => {
   expect(ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! })).toEqual(final);
 });
 
+test('a competitor’s teams are secret until they have fought, and the last ones stay known after a bye', () => {
+  giveDogs(game, ...dogs(9, { price: 50_000_000 }));
+  const { world } = game.server!.state;
+  const teamsOf = (player_id: string) => ask('peak_arena/get_peak_defense_info', { player_id }).battle_list;
+  const isAskedForTeams = () => hasBadge(RedPointType.PEAK_ARENA_DEFENSE);
+  goTo(1, 12);
+  expect(ask('peak_arena/get_opponent_info', {}).opponent_info).toBeUndefined();
+  expect(isAskedForTeams()).toBe(false);
+  const idle = placesOf(Stage.TOP64).filter((place) => place % 2 === 1 && !world.peak.bracket[place + 1]);
+  const other = world.peak.bracket[idle.find((place) => world.peak.bracket[place] !== game.userId)!]!;
+  const shown = teamsOf(other);
+  expect(shown).toHaveLength(3);
+  goTo(2, 12);
+  expect(teamsOf(other)).toEqual(shown);
+  expect(isAskedForTeams()).toBe(true);
+  const opponent = ask('peak_arena/get_opponent_info', {}).opponent_info!.player_id;
+  const before = teamsOf(opponent);
+  goTo(3, 12);
+  const match = Object.values(world.peak_matches).find(({ players }) => players.includes(opponent))!;
+  const fought = match.teams[match.players.indexOf(opponent)];
+  expect(before).not.toEqual(fought);
+  expect(teamsOf(opponent)).toEqual(fought);
+});
+
 test('the last of a group is out, and can look at their matches', () => {
   giveDogs(game, ...dogs(1, { price: 1 }));
   goTo(1, 12);

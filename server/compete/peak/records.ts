@@ -6,8 +6,7 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { profileOf } from '#server/social/players/profiles';
 import { playerHead } from '../players';
-import { BONUS_VERSION, dogsOf } from '../team/teams';
-import { teamsOf } from './competitors';
+import { BONUS_VERSION } from '../team/teams';
 import type { Match } from './state';
 
 /** The id of the match that decided a place of the bracket. */
@@ -39,21 +38,12 @@ export function groupRecords({ server, player }: Actor): GroupMatch[] {
   });
 }
 
-/** A player with the teams of their last match. Which ones they will bring to the next match stays their secret. */
+/** A player with the teams of their last match, if there was one. Which ones they will bring next stays their secret. */
 export function defenseOf(server: GameServer, player: PlayerState): PeakDefense {
   const { gender, month_card_lv, star } = profileOf({ server, player });
-  const match = lastMatch(server, player);
   return {
     player_info: { ...playerHead({ server, player }), star, gender, month_card_lv },
-    battle_list: match
-      ? match.teams[match.players.indexOf(player.user_id)]!
-      : teamsOf(server, player).map((team) => dogsOf(player, team)),
+    battle_list: server.state.world.peak_teams[player.user_id] ?? [],
     version: BONUS_VERSION,
   };
-}
-
-/** The places of later stages have lower numbers. */
-function lastMatch(server: GameServer, { user_id, peak }: PlayerState): Match | undefined {
-  const knockout = Object.values(server.state.world.peak_matches);
-  return knockout.find(({ players }) => players.includes(user_id)) ?? peak.group_matches[0];
 }

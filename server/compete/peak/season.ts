@@ -41,15 +41,18 @@ function isIn({ server, player }: Actor, stage: Stage): boolean {
 export function digestOf({ server, player }: Actor): PeakDigest {
   const season = currentSeason(server);
   const stage = isOpenTo(player) ? stageOf(season) : Stage.NOT_OPEN;
-  const { start, end } = stage === Stage.NONE ? seasonAt('peak_championship', season.next) : season;
   const isOpen = stage !== Stage.NOT_OPEN;
+  const next = phaseFrom(season.phaseEnd, 'GROUP');
+  // Between two championships, the next one is said to begin with its groups, wherever players read it.
+  const start = stage === Stage.NONE ? next.phaseStart : season.start;
+  const end = stage === Stage.NONE ? next.end : stage === Stage.FINISH ? next.phaseStart : season.end;
   return {
     state: stage,
     player_state: partOf({ server, player }, stage),
     division_id: DIVISION,
     start_time: isOpen ? toSeconds(start) : 0,
     end_time: isOpen ? toSeconds(end) : 0,
-    next_start_time: toSeconds(phaseFrom(season.phaseEnd, 'GROUP').phaseStart),
+    next_start_time: toSeconds(next.phaseStart),
     next_glory_time: toSeconds(phaseFrom(season.phaseStart, 'TOP2').phaseEnd),
   };
 }

@@ -16,6 +16,8 @@ declare module '#server/State' {
 
   interface WorldState {
     peak: Championship;
+    /** The teams that each player brought to their last match. */
+    peak_teams: Record<string, TeamDog[][]>;
     /** The matches of the current bracket, by the place that each was about. */
     peak_matches: Record<number, Match>;
   }

@@ -19,7 +19,7 @@ export const frameHandlers: Handlers = {
   },
 };
 
-/** Puts the frame of a player's best perk tier on them, unless they wear one that they have won in a competition. */
+/** Makes a player wear the frame of their best perk tier, or none, unless they have won another in a competition. */
 export function wearRankFrame(actor: Actor): void {
   const { server, player } = actor;
   const now = toSeconds(server.time.now());
@@ -28,8 +28,10 @@ export function wearRankFrame(actor: Actor): void {
     const rows = server.table('rank/reward')[type]?.[0] ?? [];
     return rows.map(({ iID }, tier) => ({ tier, own, frame: rewardItems(server, iID)[0]!.type }));
   });
-  const isLesser = [NEWCOMER_FRAME, ...tiers.map(({ frame }) => frame)].includes(Number(player.avatar));
+  const isRankFrame = tiers.some(({ frame }) => frame === Number(player.avatar));
+  const isLesser = isRankFrame || Number(player.avatar) === NEWCOMER_FRAME;
   const [best] = tiers.filter(({ tier, own }) => tier === own).sort((a, b) => a.tier - b.tier);
+  if (!best && isRankFrame) player.expire_date = Math.min(player.expire_date, now);
   if (!best || (player.avatar && player.expire_date > now && !isLesser)) return;
   Object.assign(player, {
     avatar: String(best.frame),

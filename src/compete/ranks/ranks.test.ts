@@ -174,9 +174,11 @@ test('the best players’ red packets have a wrapping of their own', async () =>
 test('new perks are shown at home, one leaderboard after the other, and are what the server grants', async () => {
   const game = await testGame({ star: 400 }, { neighbours: true });
   game.advance(15_000);
-  expect(findView(RankBuffView)).toBeNull();
+  // Until the player has seen the news at home, each sign-in brings them again.
+  expect([findView(RankBuffView), game.player.rank_tiers]).toEqual([null, {}]);
   enterHome(game);
   const view = game.opened(RankBuffView);
+  expect(game.player.rank_tiers).toEqual({ world_rank: 1 });
   const percent = propValue(game.server!, game.player, 'rotary_crown_gain');
   expect({ tier: view.labNum.text, percent }).toEqual({ tier: '前10名', percent: 6 });
   expect(perksOf('world_rank', 1)[1]!.desc).toContain(`${percent}%`);
@@ -195,4 +197,8 @@ test('new perks are shown at home, one leaderboard after the other, and are what
   notify('SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: 1, nidx: 2 }, world_pet_rank: none });
   game.advance(2000);
   expect(findView(RankBuffView)!.labLost.text).toContain('前30名');
+
+  game.player.star = 1;
+  game.ask('redis_rank_reward/query_avatar', {});
+  expect(game.player.expire_date).toBeLessThanOrEqual(game.server!.time.now() / 1000);
 });

@@ -9,6 +9,8 @@ declare module '#net/Requests' {
     'user_buff/get_buffs': { args: NoArgs; reply: { buff_list: TimedBuff[] } };
     'user_buff/get_prop': { args: { prop_type: PropType }; reply: BuffProp };
     'user_buff/query_rank_buff': { args: NoArgs; reply: RankBuffs };
+    /** The player has seen which tier they have on a leaderboard now. */
+    'user_buff/see_rank_buff': { args: { type: keyof RankBuffs; tier: number }; reply: object };
   }
 }
 
@@ -20,7 +22,7 @@ export interface BuffProp {
   prop_val: number;
 }
 
-/** The previous and current perk tier of a leaderboard rank: 0 is the best, -1 is none. */
+/** The perk tier of a leaderboard rank that the player has last seen, and the current one: 0 is the best, -1 is none. */
 export interface RankPerk {
   oidx: number;
   nidx: number;

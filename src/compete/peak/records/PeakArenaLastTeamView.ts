@@ -21,5 +21,6 @@ export class PeakArenaLastTeamView extends ui.game.dogBattle.PeakLasttimeTeamUI 
 
   updateView({ battle_list, version }: PeakDefense): void {
     this.teams.array = battle_list.map((team) => rankTeam(team, version));
+    this.boxNothing.visible = battle_list.length === 0;
   }
 }

@@ -19,6 +19,7 @@ export class PeakArenaPlayerInfoView extends ui.game.dogBattle.PlayerInfo02UI {
   updateView({ battle_list, player_info, version }: PeakDefense): void {
     const { player_id, name, star, gender, month_card_lv } = player_info;
     this.teams.array = battle_list.map((team) => rankTeam(team, version));
+    this.boxNothing.visible = battle_list.length === 0;
     showHead(this.box_ava, player_id, player_info);
     this.labelName.text = name;
     this.labStar.text = star;

@@ -1,5 +1,5 @@
 import { tileAssets } from '#dogs/kit';
-import { box, image, label, list, popup } from '#ui/kit';
+import { box, emptyState, image, label, list, popup } from '#ui/kit';
 import { teamRow } from './layout/team';
 
 export const path = 'game/dogBattle/PeakLasttimeTeam';
@@ -29,5 +29,6 @@ export default popup({
         ),
       ),
     ),
+    emptyState({ cn: '还没有打过比赛', en: 'Hasn’t played a match yet' }, { var: 'boxNothing', x: 68, y: 200, visible: false }),
   ],
 });

@@ -1,5 +1,5 @@
 import { tileAssets } from '#dogs/kit';
-import { button, colors, genderBadge, image, label, list, playerHead, playerName, popup } from '#ui/kit';
+import { button, colors, emptyState, genderBadge, image, label, list, playerHead, playerName, popup } from '#ui/kit';
 import { teamRow } from './layout/team';
 
 export const path = 'game/dogBattle/PlayerInfo02';
@@ -23,5 +23,6 @@ export default popup({
     label('caption', '', { var: 'star_num', x: 326, y: 86, width: 110 }),
     button('calm', { cn: '名片', en: 'Card' }, { var: 'btnInfo', size: 'medium', x: 446, y: 40, width: 150 }),
     list({ var: 'listTeam', x: 10, y: 156, width: 596, height: 690, gapY: 6, elasticDistance: 50, elasticBackTime: 150 }, teamRow()),
+    emptyState({ cn: '还没有打过比赛', en: 'Hasn’t played a match yet' }, { var: 'boxNothing', x: 68, y: 340, visible: false }),
   ],
 });
