@@ -63,4 +63,9 @@ export default {
     queryPlayerTeams(matches[0]!.player_info.player_id);
     await game.opened(PeakArenaPlayerInfoView);
   },
+  'peak/records/newcomer': async () => {
+    const { game } = await start();
+    queryPlayerTeams(game.as('bob', { star: 40, name: 'Bob' }).player.user_id);
+    await game.opened(PeakArenaPlayerInfoView);
+  },
 } satisfies TourStops;
