@@ -26,7 +26,7 @@ export default {
     en: 'Beat floors {data.val0}–{data.val1} to unlock',
   },
   200171: { name: 'FLOOR_LOCKED', cn: '先攻下楼下的邻居吧', en: 'Beat the floors below first' },
-  101031: { name: 'ALL_DOGS_BEATEN', cn: '大获全胜！', en: 'All beaten!' },
+  101031: { name: 'ALL_DOGS_BEATEN', cn: '全部击败！', en: 'All beaten!' },
   101024: { name: 'DOGS_LEFT', cn: '再接再厉！', en: 'Almost there!' },
 
   // Peak battles

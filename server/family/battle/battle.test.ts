@@ -164,6 +164,28 @@ test('a fight takes one ticket, pays for each dog and once for the last, and tir
   expect(refusal()).toBe(true);
 });
 
+test('whoever wears a dog down shares in beating it, also without the last blow', () => {
+  game.skip(TUESDAY);
+  const { player_id, type } = standing().at(-1)!;
+  const blows = ['ann', 'bob'].map((name) => {
+    const friend = game.as(name, { star: 60 });
+    friend.request('family/join_family', { family_id: game.player.family_id });
+    giveDogs({ server: game.server, player: friend.player }, { type: '1001', evaluate: 9 });
+    const fight = friend.request('family_pk/pk_pre_fight', { player_id, type }) as S2CFamilyPkPreFight;
+    game.server!.random.chance = () => name === 'bob';
+    return friend.request('family_pk/pk_attack', {
+      user_pet_index: fight.self_pets[0]!.pet_index,
+      player_id,
+      player_pet_index: 0,
+      pet_type: type,
+    }) as S2CFamilyPkAttack;
+  });
+  expect(blows.map(({ success }) => success)).toEqual([false, true]);
+  const coins = blows.map(({ reward_list }) => reward_list[0]!.amount);
+  expect(coins[0]! + coins[1]!).toBe(60 * blows[0]!.other_pet.evaluate);
+  expect(Math.min(...coins, ...blows.map(({ contribution }) => contribution))).toBeGreaterThan(0);
+});
+
 test('neighbours of the family beat half of the house during the day, without anybody else’s help', () => {
   game.ask('family/leave_family', {});
   const family = Object.values(game.server!.state.world.families)[1]!;

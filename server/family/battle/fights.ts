@@ -111,6 +111,7 @@ export function attack(actor: Actor, args: Record<string, unknown>): S2CFamilyPk
     throw new Refused(textReason(DOG_TOO_TIRED), refusal);
   const fighter = fighterOf(actor);
   spendTicket(actor, target);
+  const { hp } = other;
 
   const chance = winChance(own, other, maxHp(server));
   const success = server.random.chance(chance);
@@ -122,13 +123,15 @@ export function attack(actor: Actor, args: Record<string, unknown>): S2CFamilyPk
     own.hp -= hurt(1 - chance, 5, own.hp);
     other.hp = 0;
     fighter.wins++;
-    fighter.contribution += other.evaluate;
     if (isPeak(battleSeason(server))) addPoints(server, player, 'peak_family_battle', 1);
   } else {
     own.hp = 0;
     other.hp -= hurt(chance, 18, other.hp);
     fighter.losses++;
   }
+  // Whoever wears a dog down has their share in beating it.
+  const share = (hp - other.hp) / maxHp(server);
+  fighter.contribution += Math.ceil(other.evaluate * share);
   tire(actor, own);
   pack.dogs[other.pet_index]!.hp = other.hp;
   const isLast = isBeaten(pack);
@@ -136,7 +139,7 @@ export function attack(actor: Actor, args: Record<string, unknown>): S2CFamilyPk
     pack.killer = player.user_id;
     fighter.packs++;
   }
-  const rewards = rewardsFor(actor, other, success, isLast);
+  const rewards = rewardsFor(actor, other, share, isLast);
   const paid = fighter.targets.find(({ key }) => key === keyOf(target))!;
   for (const { type, amount } of [...rewards.reward_list, ...rewards.big_reward_list])
     if (type === T.COIN) paid.coin += amount;
@@ -170,13 +173,13 @@ function tire({ server, player }: Actor, { type, pet_index, hp }: FamilyPkFightP
   player.family_pk.tired = [...others, { type, index, hp, until }];
 }
 
-/** Grants what a beaten dog brings, and more if it was the last one. */
-function rewardsFor({ server, player }: Actor, beaten: FamilyPkFightPet, success: boolean, isLast: boolean) {
+/** Grants a share of what a dog brings, and more if it was the last one. */
+function rewardsFor({ server, player }: Actor, rival: FamilyPkFightPet, share: number, isLast: boolean) {
   const { DOG_COIN, KIND_COIN, KIND_FOOD } = server.table('family_pk/args');
   const coins = (amount: number): ItemAmount[] => [{ type: T.COIN, amount }];
-  const reward_list = success ? coins(DOG_COIN * beaten.evaluate) : [];
+  const reward_list = share > 0 ? coins(Math.round(DOG_COIN * rival.evaluate * share)) : [];
   const food = [{ type: T.DOG_FOOD, amount: KIND_FOOD }];
-  const big_reward_list = !isLast ? [] : Number(beaten.type) % 2 === 0 ? food : coins(KIND_COIN);
+  const big_reward_list = !isLast ? [] : Number(rival.type) % 2 === 0 ? food : coins(KIND_COIN);
   give(server, player, [...reward_list, ...big_reward_list]);
   return { reward_list, big_reward_list };
 }
