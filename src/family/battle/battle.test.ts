@@ -17,6 +17,7 @@ import { FamilyMgr } from '../model/FamilyMgr';
 import { sendReqPlayerFamilyData } from '../model/membership';
 import { FamilyDetailView } from './detail/FamilyDetailView';
 import { FamilyPetFightView } from './fight/FamilyPetFightView';
+import { FightPetBox } from './fight/FightPetBox';
 import { canFightContinue, nextAttacker } from './fight/fitness';
 import { checkBattle } from './notice/checkBattle';
 import { UnionBattleTipsView } from './notice/UnionBattleTipsView';
@@ -80,6 +81,9 @@ function openFight(tab: FamilyBattleView): FamilyPetFightView {
   tap(floor.getChildByName('boxDog').getCell(0)!);
   return game.opened(FamilyPetFightView);
 }
+
+const cards = ({ preFightBox }: FamilyPetFightView): FightPetBox[] =>
+  preFightBox.getChildByName('boxBlue').children.filter((child) => child instanceof FightPetBox);
 
 /** Makes a second player a member of the family. */
 function addBob(post: FamilyPost): TestPlayer {
@@ -243,6 +247,52 @@ test('in a peak battle, the last blow leads to the next rival', () => {
   });
   const [floor] = tab.battleMemberList.array as FamilyPkMemberInfo[];
   expect(floor!.player.player_id).toBe(battle().floors[0]!.player_id);
+});
+
+test('an open peak battle goes on to the next rival when neighbours have beaten the last', () => {
+  game.skip(SUNDAY);
+  const tab = openTab();
+  const top = () => (tab.battleMemberList.array as FamilyPkMemberInfo[])[0]!.player.player_id;
+  const before = top();
+  const battle = () => game.server!.state.world.family_battles[Number(game.player.family_id)]!;
+  game.server!.state.transact(() => {
+    for (const { packs } of battle().floors) for (const { dogs } of packs) for (const dog of dogs) dog.hp = 0;
+  });
+  game.advance(62_000);
+  expect(top()).not.toBe(before);
+  expect(top()).toBe(battle().floors[0]!.player_id);
+});
+
+test('a fight stays closed if the player has left the family meanwhile', () => {
+  game.skip(TUESDAY);
+  const tab = openTab();
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'pk_pre_fight' ? { kind: 'delayReply', ms: 1000 } : undefined;
+  const floor = tab.battleMemberList.getCell<Floor>(tab.battleMemberList.array.length - 1)!;
+  tap(floor.getChildByName('boxDog').getCell(0)!);
+  tap(findView(MainFamilyView)!.btn_back);
+  game.advance(3000);
+  expect(findView(FamilyPetFightView)).toBeNull();
+});
+
+test('a duel shows on the dog that was sent, also if the player chooses another meanwhile', () => {
+  game.skip(TUESDAY);
+  const fight = openFight(openTab());
+  game.server!.random.chance = () => false;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'pk_attack' ? { kind: 'delayReply', ms: 500 } : undefined;
+  const { pets } = fight;
+  const sent = pets.focus_pet_index;
+  const other = pets.self_pets.findIndex((_, i) => i !== sent);
+  tap(fight.btnAttack);
+  game.advance(200);
+  tap(cards(fight)[other]!);
+  expect(pets.focus_pet_index).toBe(other);
+  game.advance(3000);
+  expect(cards(fight).flatMap((card, i) => (card.gray ? i : []))).toEqual([sent]);
+  tap(fight.btnAttack);
+  game.advance(3000);
+  expect(game.player.family_pk.losses).toBe(2);
 });
 
 test('a reward shows even if the player leaves during the blow that has won it', () => {

@@ -78,8 +78,10 @@ async function blow(ms: number, wins: boolean): Promise<void> {
 }
 
 async function result(is_peak: 0 | 1): Promise<{ game: TourGame; view: FamilyBattleResultView }> {
-  const game = await start(is_peak ? 6 * DAY + 3 * HOUR : 27 * HOUR);
-  if (is_peak) game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  const game = await start(is_peak ? PEAK : FIGHT);
+  // Whoever isn't there during a battle gets no letter.
+  game.ask('family_pk/get_final_reward', { is_peak: 0 });
+  game.skip(9 * HOUR);
   notify('QUERY_FAMILY_BATTLE_RESULT');
   const view = await game.opened(FamilyBattleResultView);
   tap(view.blackBg);

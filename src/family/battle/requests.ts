@@ -1,5 +1,6 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import type { Node } from '#engine';
 import { type AskOptions, GameMessageMgr, quietly, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import type { ArgsOf, ReplyOf } from '#net/Requests';
@@ -23,8 +24,8 @@ declare module '#core/Notifications' {
     UPDATE_BATTLE_PROGRESS: S2CFamilyBattleProgress;
     /** A floor of the rival's house has changed. */
     UPDATE_BATTLE_MEMBER: FamilyPkMemberInfo;
-    /** The rival's house must be loaded again. */
-    RELOAD_BATTLE_MEMBERS: void;
+    /** What the battle tab shows may be out of date. */
+    REFRESH_BATTLE: void;
     UPDATE_PEAK_PK_USER_RANK_REWARD: S2CFamilyPeakUserRankReward;
     UPDATE_PEAK_PK_USER_RANK_LIST: S2CFamilyPeakUserRankList;
     /** How the fight that the player has just left went. */
@@ -66,7 +67,7 @@ export function sendReqPkMemberInfo(player_id: string): void {
     'family_pk/pk_member_info',
     { player_id },
     ({ member_info }) => notify('UPDATE_BATTLE_MEMBER', member_info),
-    reloadingHouse('PkMemberInfo'),
+    refreshing('PkMemberInfo'),
   );
 }
 
@@ -83,10 +84,14 @@ export function sendReqQueryPeakPkUserRankList(): void {
 
 type Target = ArgsOf<'family_pk/pk_pre_fight'>;
 
-/** Opens the fight against a member's dogs of one kind. */
-export function sendReqPkPreFight(target: Target, hold: Hold): void {
-  const show = (fight: S2CFamilyPkPreFight) => notify('SHOW_FAMILY_PREFIGHT', fight);
-  GameMessageMgr.ask('family_pk/pk_pre_fight', target, show, { ...reloadingHouse(), hold });
+/** Opens the fight against a member's dogs of one kind, if the player is still on the tab by then. */
+export function sendReqPkPreFight(
+  target: Target,
+  tab: Node & { readonly isShown: boolean },
+  hold: Hold,
+): void {
+  const show = (fight: S2CFamilyPkPreFight) => tab.isShown && notify('SHOW_FAMILY_PREFIGHT', fight);
+  GameMessageMgr.ask('family_pk/pk_pre_fight', target, show, { ...refreshing(), page: tab, hold });
 }
 
 interface AttackAnswers {
@@ -123,17 +128,17 @@ export function reloadAfterFight(target: Target, hasHit: boolean): void {
     const { player_id } = target;
     GameMessageMgr.ask('family_pk/notify_member_info', { player_id }, undefined, quietly);
     const show = (result: S2CFamilyPkFightResult) => notify('SHOW_FAMILY_FIGHT_RESULT', result);
-    GameMessageMgr.ask('family_pk/pk_fight_result', target, show, reloadingHouse());
+    GameMessageMgr.ask('family_pk/pk_fight_result', target, show, refreshing());
   }
   sendReqQueryPeakPkUserRankReward();
   notify('REQ_SYNC_BASIC_INFO');
 }
 
-function reloadingHouse(key?: string): AskOptions {
+function refreshing(key?: string): AskOptions {
   return {
     onRefused: (refusal) => {
       showReason(refusal, key);
-      notify('RELOAD_BATTLE_MEMBERS');
+      notify('REFRESH_BATTLE');
     },
   };
 }

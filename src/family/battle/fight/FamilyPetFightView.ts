@@ -126,6 +126,8 @@ export class FamilyPetFightView extends ui.game.union.PrefightUI {
 
   private ShowFightAttack(reply: S2CFamilyPkAttack): void {
     this.cause_damage = true;
+    // The player may have chosen another dog meanwhile.
+    this.pets.choose(reply.self_pet);
     this.pets.canChoose = false;
     this.attack = new Attack(this, reply);
     this.attack.start();
@@ -177,7 +179,7 @@ export class FamilyPetFightView extends ui.game.union.PrefightUI {
     }
     reloadAfterFight(this.target, this.cause_damage);
     if (this.hasWon) notify('SHOW_KILL_PET', { player_id, pet_type });
-    else notify('RELOAD_BATTLE_MEMBERS');
+    else notify('REFRESH_BATTLE');
     this.closeView();
   }
 }

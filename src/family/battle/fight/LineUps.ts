@@ -106,6 +106,10 @@ export class LineUps {
     if (rivalInPlay) this.chooseFocusPet(nextAttacker(this.self_pets, rivalInPlay));
   }
 
+  choose({ pet_index }: FamilyPkFightPet): void {
+    this.chooseFocusPet(this.self_pets.findIndex((dog) => dog.pet_index === pet_index));
+  }
+
   chooseFocusPet(position: number): void {
     if (!this.canChoose) return;
     const before = this.mine[this.focus_pet_index];

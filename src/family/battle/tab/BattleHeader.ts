@@ -13,6 +13,8 @@ import { rankText, showBadge } from './showFamily';
 
 /** The two families of a battle, and what the player's has reached. */
 export class BattleHeader {
+  private shown = '';
+
   constructor(private readonly view: FamilyBattleView) {
     const { boxProgress, emptyBox } = view;
     boxProgress.setGetRewardFunction(
@@ -42,6 +44,10 @@ export class BattleHeader {
   }
 
   updateBattleProgress(progress: S2CFamilyBattleProgress): void {
+    // Drawing the same again would close an open tip and let the bar rise anew.
+    const state = JSON.stringify(progress);
+    if (state === this.shown) return;
+    this.shown = state;
     const { boxProgress, mainProgressBox } = this.view;
     const claimed = progress.reward_progress
       .filter(({ status }) => status === 2)

@@ -17,6 +17,7 @@ import type { NotificationName } from '#core/Notifications';
 import { clock, cloneUIElmentEx, type Node } from '#engine';
 import { familyBadge } from '#hud/badges/familyBadge';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showHead } from '#ui/components/showHead';
@@ -76,6 +77,8 @@ const SECOND = 1000;
 /** Not all clients ask for the end of a normal battle at the same moment. */
 const LONGEST_WAIT = 3000;
 const SOON = 100;
+/** Neighbours beat a kind every few minutes, which only a refresh shows. */
+const REFRESH = 60 * SECOND;
 
 /** The battle tab: choosing a rival, storming their house, and the peak battle's ladder. */
 export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTab {
@@ -101,9 +104,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
       UPDATE_PEAK_PK_USER_RANK_REWARD: (standing) => this.peak.updateUserScore(standing),
       UPDATE_BATTLE_MEMBER: (member) => {
         this.house.update(member);
-        this.goOnIfBeaten();
-        // Another member may have fought.
-        if (this.isShown && !this.isPeak) sendQueryBattleProgress();
+        this.refreshSoon();
       },
       // A leader may have chosen the rival.
       UPDATE_FAMILY_DATA: () =>
@@ -111,7 +112,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
         this.prepareBattleBox.visible &&
         this.boxChoosetarget.visible &&
         this.preparation.loadChoice(),
-      RELOAD_BATTLE_MEMBERS: () => this.reload(),
+      REFRESH_BATTLE: () => this.refreshSoon(),
       SHOW_KILL_PET: (kill) => this.house.showKillPet(kill),
       UPDATE_FAMILY_PK_TICKET: () => this.showTickets(),
       RESYNC_PLAYER: () => this.isShown && this.enter(),
@@ -124,10 +125,17 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     this.labTickets.text = PlayerProxy.getCurPlayerProxy().bag.getItemAmount(T.FAMILY_PK_TICKET);
   }
 
-  /** Asks for the battle's state, and shows what belongs to it. */
+  /** Shows the battle, and the lowest floor that still stands. */
   enter(): void {
     familyBadge().seeBattle();
     this.boxRetry.visible = false;
+    this.house.seek();
+    this.load(showReason);
+    clock.once(REFRESH, this, this.refresh);
+  }
+
+  /** Asks for the battle's state, and shows what belongs to it. */
+  private load(onRefused: (refusal: Refusal) => void): void {
     const show = ({ pk_status }: { pk_status: Status }) => {
       const screen = SCREENS[pk_status];
       if (screen) notify(screen as 'SHOW_BATTLE_PREPARE');
@@ -137,7 +145,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     GameMessageMgr.ask('family_pk/pk_status', {}, show, {
       page: this,
       onRefused: (refusal) => {
-        showReason(refusal);
+        onRefused(refusal);
         this.boxRetry.visible = !this.prepareBattleBox.visible && !this.doBattleBox.visible;
       },
     });
@@ -151,8 +159,9 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     return cloneUIElmentEx('game/union/Battle', this.degreeBox)!;
   }
 
-  private get isShown(): boolean {
-    return this.main?.cur_box === 'boxBattle';
+  /** Whether the player is on this tab, if only below another page. */
+  get isShown(): boolean {
+    return this.main?.isOpen === true && this.main.cur_box === 'boxBattle';
   }
 
   // States
@@ -176,7 +185,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
     this.mainProgressBox.visible = !isPeak;
     this.mainPeakbattleBox.visible = isPeak;
     sendReqPkFamilyBase();
-    this.house.load(true);
+    this.house.load();
     if (isPeak) {
       this.peak.load();
       sendReqQueryPeakPkUserRankReward();
@@ -240,16 +249,15 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
 
   // Fights
 
-  /** In a peak battle, the family may fight another rival by now. */
-  private reload(): void {
-    if (!this.isShown) return;
-    if (this.isPeak) this.enter();
-    else this.house.load(false);
+  /** Follows the fights, also those of others. In a peak battle, a beaten rival makes way for the next one. */
+  private refresh(): void {
+    if (this.isShown && this.doBattleBox.visible) this.load(() => {});
+    clock.once(REFRESH, this, this.refresh);
   }
 
-  /** A beaten rival of a peak battle makes way for the next one. */
-  private goOnIfBeaten(): void {
-    if (this.isPeak && this.isShown && this.house.isBeaten) clock.once(SOON, this, this.enter);
+  /** Several changes that come together need one refresh. */
+  private refreshSoon(): void {
+    clock.once(SOON, this, this.refresh);
   }
 
   private get isPeak(): boolean {

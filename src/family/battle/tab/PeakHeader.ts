@@ -93,8 +93,9 @@ export class PeakHeader {
     this.list = [...kept, ...rivals];
     this.fightingRivalIndex = kept.length + before.length;
     const degree = Math.max(1, this.fightingRivalIndex) * STEP;
-    this.view.heightProgressBar.showDegree(degree - 1);
-    this.view.heightProgressBar.showDegree(degree);
+    const { heightProgressBar: ladder } = this.view;
+    if (degree !== ladder.cur_degree) ladder.showDegree(degree - 1);
+    ladder.showDegree(degree);
   }
 
   private showMark(mark: Node, degree: number): void {

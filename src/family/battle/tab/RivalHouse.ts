@@ -37,16 +37,14 @@ export class RivalHouse {
     );
   }
 
-  /** `seek` scrolls to the lowest floor that still stands. */
-  load(seek: boolean): void {
-    this.toEasyRival ||= seek;
-    const show = ({ member_list }: { member_list: FamilyPkMemberInfo[] }) => this.show(member_list);
-    GameMessageMgr.ask('family_pk/pk_member_list', {}, show, { page: this.view });
+  /** Scrolls to the lowest floor that still stands, once the house has been loaded. */
+  seek(): void {
+    this.toEasyRival = true;
   }
 
-  /** Whether no dog of the rival stands. */
-  get isBeaten(): boolean {
-    return this.list.array.every(isConquered);
+  load(): void {
+    const show = ({ member_list }: { member_list: FamilyPkMemberInfo[] }) => this.show(member_list);
+    GameMessageMgr.ask('family_pk/pk_member_list', {}, show, { page: this.view });
   }
 
   update(member: FamilyPkMemberInfo): void {
@@ -90,6 +88,7 @@ export class RivalHouse {
 
   private show(members: readonly FamilyPkMemberInfo[]): void {
     this.locked = lockedFloors(members.map(isConquered), ConstVal('PK_FLOOR_ITER', 0));
+    if (ownerOf(members) !== ownerOf(this.list.array)) this.seek();
     this.list.array = members;
     if (!this.toEasyRival) return;
     this.toEasyRival = false;
@@ -145,11 +144,14 @@ export class RivalHouse {
       showHead(cover.getChildByName('head'), killer.player_id, killer, 'mainFamilyView_battleKiller');
       cover.getChildByName('killImage').getChildByName('killName').text = shorten(killer.name, 5);
     } else {
-      const fight = () => sendReqPkPreFight({ player_id, type }, this.list);
+      const fight = () => sendReqPkPreFight({ player_id, type }, this.view, this.list);
       cell.onClick(this.view, fight, { throttle: 1000 });
     }
   }
 }
+
+/** Whose house it is: a player lives in one only. */
+const ownerOf = ([top]: readonly FamilyPkMemberInfo[]): string | undefined => top?.player.player_id;
 
 /** The dogs by kind, as the floor shows them. */
 const petsOf = ({ pet_list }: FamilyPkMemberInfo): FamilyPkPetInfo[] =>
