@@ -30,7 +30,7 @@ export interface Feature {
   readonly routes?: Readonly<
     Record<string, (body: unknown, server: GameServer, from: IncomingMessage, text: string) => unknown>
   >;
-  /** Runs when the server starts from a damaged save, of which whole players may be missing. */
+  /** Runs at each start: forgets players whom the save no longer has, because it was damaged or edited. */
   readonly repair?: (server: GameServer) => void;
   /** Runs at each login and reconnect, as soon as the client can receive pushes. */
   readonly joined?: (session: Session) => void;
@@ -41,7 +41,7 @@ export interface Feature {
   readonly catchUp?: (actor: Actor) => void;
   /** Runs once for everybody when a phase of a competition ends, by competition. */
   readonly phaseEnds?: PhaseEnds;
-  /** Runs after each request that succeeded. */
+  /** Runs after each request that succeeded. A failure is undone and reported, and the request stands. */
   readonly afterRequest?: (session: Session) => void;
   /** The view flags that this feature opens: `true` for the ladder's stars alone, or a further condition. */
   readonly gates?: { readonly [F in Flag]?: true | ((actor: Actor) => boolean) };

@@ -87,10 +87,9 @@ export class GameServer {
       }),
     };
     this.state = new State(options.storage ?? memoryStorage(), initial, (text) => this.log(text));
-    if (this.state.wasDamaged)
-      this.state.transact(() => {
-        for (const { repair } of features) repair?.(this);
-      });
+    this.state.transact(() => {
+      for (const { repair } of features) repair?.(this);
+    });
     if (options.neighbours) this.state.transact(() => seedNeighbours(this));
   }
 
@@ -150,8 +149,23 @@ export class GameServer {
     }
     const wasSignedIn = session.userId !== undefined;
     const details = handler(args as never, session);
-    if (wasSignedIn) for (const { afterRequest } of this.features) afterRequest?.(session);
+    if (wasSignedIn) this.runStepsAfter(name, session, this.features);
     return details;
+  }
+
+  /** A step that fails is reported. The request and the other steps stand. */
+  private runStepsAfter(name: string, session: Session, features: readonly Feature[]): void {
+    let running: Feature | undefined;
+    try {
+      this.state.transact(() => {
+        for (running of features) running.afterRequest?.(session);
+      });
+    } catch (error) {
+      this.reportFailure(`a step after ${name}`, error);
+      // The other steps were undone with it.
+      const others = features.filter((feature) => feature !== running);
+      this.runStepsAfter(name, session, others);
+    }
   }
 
   /** Brings a player up to date. Call it before reading or changing a player other than the one who sent the request. */

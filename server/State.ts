@@ -40,8 +40,6 @@ export class State {
   /** Initial values, against which the types of changed fields are checked. */
   private readonly schema: { world: Fields; player: Fields };
   private transaction?: Transaction;
-  /** Whether parts of the save had to be left out. */
-  readonly wasDamaged: boolean;
 
   constructor(
     private readonly storage: Storage,
@@ -50,8 +48,7 @@ export class State {
   ) {
     this.schema = { world: initial.world(), player: initial.player('') };
     const { world, players, responses, problems } = readSave(storage.load(), initial);
-    this.wasDamaged = problems.length > 0;
-    if (this.wasDamaged) {
+    if (problems.length > 0) {
       const heading = `The saved game is damaged. A copy is kept as ${storage.backUp()}. Left out:`;
       log([heading, ...problems].join('\n- '));
     }

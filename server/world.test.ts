@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { Now } from '#core/serverTime';
+import { takeErrors } from '#engine/host/headless.setup';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { recordNotifications } from '#testing/notifications';
 import { testConnection } from '#testing/testConnection';
@@ -71,6 +72,25 @@ test('a neighbour acts under the same rules as a player, also from a catch-up ho
   game.ask('session/keep_alive', {});
   const { add_app_claimed, coin } = neighboursOf(server)[0]!;
   expect([add_app_claimed, claim(server), neighboursOf(server)[0]!.coin]).toEqual([true, undefined, coin]);
+});
+
+test('a step after a request that fails is undone and reported, and the rest stands', async () => {
+  const features: Feature[] = [
+    { afterRequest: ({ player }) => void player.star++ },
+    {
+      afterRequest: ({ player }) => {
+        player.coin += 100;
+        throw new Error('no such player');
+      },
+    },
+  ];
+  const game = await testConnection({ star: 0, coin: 0 }, { features });
+  const ann = game.as('ann', { star: 0, coin: 0 });
+  takeErrors();
+  const { star } = ann.player;
+  expect(ann.request('user/sync_basic_info', {})).not.toHaveProperty('reason');
+  expect([ann.player.star - star, ann.player.coin, takeErrors().length]).toEqual([1, 0, 1]);
+  game.connection.disconnect('stop');
 });
 
 test('a second player gets replies and pushes, and at the next login those that may have been lost', async () => {

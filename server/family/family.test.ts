@@ -6,7 +6,7 @@ import type { TestPlayer } from '#testing/TestPlayer';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { neighboursOf } from '../neighbours';
 import { addPoints } from '../neighbours/rivals';
-import { memoryStorage } from '../storage';
+import { memoryStorage, type Stored } from '../storage';
 import { DAY, HOUR, MINUTE, WEEK } from '../time/days';
 import { familiesOf, familyNamed } from './families';
 
@@ -51,22 +51,32 @@ test('an application tells how the applicant did in last week’s peak battle', 
   expect(candidates.map((one) => one.last_week_user_family_rank)).toEqual([2 / 3, undefined]);
 });
 
-test('a family goes on without a leader who was lost with a damaged save', async () => {
-  const storage = memoryStorage();
-  game = await testConnection({}, { storage });
-  const { ann, id } = foundFamily('bob');
-  ann.request('family/send_family_msg', { msg_type: Type.TEXT, msg_meta: { text: 'Hi' } });
-  ann.player.diamond_cnt = 100;
-  ann.request('family/buy_gifts', { count: 1 });
-  game.stopServer();
-  storage.append(JSON.stringify({ changes: [{ userId: 'ann', field: 'coin', value: 'damaged' }] }));
-  game.startServer();
-  expect(membersOf(id)).toEqual({ bob: FamilyPost.LEADER });
-  const bob = game.as('bob');
-  for (const name of ['family/player_family', 'family/gift_data'] as const)
-    expect(bob.request(name, {})).not.toHaveProperty('reason');
-  expect(bob.request('family/get_family_msg', { index: -1, len: 50 })).not.toHaveProperty('reason');
-});
+test.each(['lost with a damaged save', 'removed from the save by hand'])(
+  'a family goes on without a leader who was %s',
+  async (how) => {
+    const stored: Stored = { journal: [] };
+    const storage = memoryStorage(stored);
+    game = await testConnection({}, { storage });
+    const { ann, id } = foundFamily('bob');
+    ann.request('family/send_family_msg', { msg_type: Type.TEXT, msg_meta: { text: 'Hi' } });
+    ann.player.diamond_cnt = 100;
+    ann.request('family/buy_gifts', { count: 1 });
+    game.stopServer();
+    if (how.startsWith('lost'))
+      storage.append(JSON.stringify({ changes: [{ userId: 'ann', field: 'coin', value: 'damaged' }] }));
+    else {
+      const save = JSON.parse(stored.snapshot!);
+      delete save.players.ann;
+      stored.snapshot = JSON.stringify(save);
+    }
+    game.startServer();
+    expect(membersOf(id)).toEqual({ bob: FamilyPost.LEADER });
+    const bob = game.as('bob');
+    for (const name of ['family/player_family', 'family/gift_data'] as const)
+      expect(bob.request(name, {})).not.toHaveProperty('reason');
+    expect(bob.request('family/get_family_msg', { index: -1, len: 50 })).not.toHaveProperty('reason');
+  },
+);
 
 test('the neighbours’ families are founded once, also in a world saved before', async () => {
   game = await testConnection({}, { neighbours: true });

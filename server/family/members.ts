@@ -36,7 +36,7 @@ function appointNext(server: GameServer, family: Family): void {
   announce(server, family, server.state.player(next!.user_id)!, NEW_LEADER);
 }
 
-/** Families go on without the players who were lost with a damaged save. */
+/** Families go on without players whom the save no longer has. */
 export function forgetLostPlayers(server: GameServer): void {
   const { state } = server;
   const isKnown = ({ user_id }: { user_id: string }) => state.player(user_id) !== undefined;

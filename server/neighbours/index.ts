@@ -21,6 +21,10 @@ const STARS_PER_DAY = 20;
 export const neighbours: Feature = {
   newWorld: () => ({ neighbour_ids: [], neighbour_steps: [] }),
 
+  repair: ({ state }) => {
+    state.world.neighbour_ids = state.world.neighbour_ids.filter((id) => state.player(id));
+  },
+
   neighbours: {
     profile: ({ server, player }) => {
       const { star } = player;

@@ -99,7 +99,7 @@ test('everything that a request changes is saved before the response, and nothin
 test.each<[string, (session: Session) => unknown, errors: number]>([
   ['is refused', () => raise(new Refused('no')), 0],
   ['throws', () => raise(new TypeError('bug')), 1],
-  ['makes a number NaN', ({ player }) => Object.assign(player, { star: Number.NaN }), 1],
+  ['makes a number NaN', ({ player }) => Object.assign(player, { gender: Number.NaN }), 1],
   ['makes the state circular', ({ player }) => void Object.assign(player.bag, { 1: player.bag }), 1],
 ])('a request that %s changes nothing and pushes nothing', (_, fail, errors) => {
   const { server, rex, bob } = prepareTheft();

@@ -39,6 +39,11 @@ const NEXT_CALL = 6 * HOUR;
 export const fateLink: Feature = {
   newPlayer: () => ({ fate_link: null, fate_search: 0, fate_inviter: '', next_fate_call: 0, popularity: 0 }),
 
+  repair: ({ state }) => {
+    for (const player of state.allPlayers())
+      if (player.fate_link && !state.player(player.fate_link.partner)) player.fate_link = null;
+  },
+
   leaderboards: { world_popularity_rank: ({ popularity }) => popularity },
 
   neighbours: {

@@ -127,7 +127,7 @@ export function teamRecord(actor: Actor, asking: PlayerState): Team | undefined 
     };
   });
   return {
-    page_key: server.state.player(team.members[0]!.user_id)!.team_page,
+    page_key: server.state.player(team.members[0]!.user_id)?.team_page ?? '',
     members,
     member_cnt: members.length,
     expire_time: timeText(team.start + LENGTH),

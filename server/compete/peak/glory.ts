@@ -17,7 +17,7 @@ const PRIZES = [800, 500, 300, 200];
 export function crownBest(server: GameServer, nextFinal: number): void {
   const { peak } = server.state.world;
   // Those who got further stand on lower places.
-  peak.glory = [...new Set(peak.bracket)].filter((id) => id !== '').slice(0, GLORY);
+  peak.glory = [...new Set(peak.bracket)].filter((id) => server.state.player(id)).slice(0, GLORY);
   for (const [rank, id] of peak.glory.entries()) {
     const player = server.state.player(id)!;
     const frame = Number(gloryFrame(rank));

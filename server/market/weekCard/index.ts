@@ -61,7 +61,7 @@ export const weekCard: Feature = {
 
     'present/present_list_info': (_, holder) => ({
       present_list: holder.player.presents.map(({ present_id, sender, sub_type }): Present => {
-        const { name, icon, star, gender } = holder.server.state.player(sender)!;
+        const { name = '', icon = '', star = 0, gender = 0 } = holder.server.state.player(sender) ?? {};
         const ext_info = { type: PRESENT_TYPE, sub_type, week_card_remain_days: daysLeft(holder, sub_type) };
         return { present_id, sender_info: { name, icon, star, gender }, ext_info };
       }),
