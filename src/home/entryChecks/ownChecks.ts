@@ -17,7 +17,7 @@ import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
 import { openTasksInTurn } from '../overlay/tasks/openTasksInTurn';
 import { getHouseAndAreaByTaskId } from '../tables/tasks';
-import { checkAddApp, checkDesktopIcon, checkHelpOther } from './launchChecks';
+import { checkAddApp, checkDesktopIcon } from './launchChecks';
 
 /** The checks of the home itself, and of the features that load before it. */
 export const ownChecks: EntryChecks['home'] = {
@@ -28,7 +28,6 @@ export const ownChecks: EntryChecks['home'] = {
   },
   FIRST_ENTER_GUIDE: sendReqFirstEnterGuide,
   ANNOUCE_CHECK: checkAnnouncement,
-  HELP_OTHER_CHECK: checkHelpOther,
   OFFLINE_PROFIT_CHECK: sendReqGetOfflineProfit,
   ADDAPP_CHECK: checkAddApp,
   ENTER_FROM_DESKTOP_ICON: checkDesktopIcon,

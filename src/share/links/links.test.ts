@@ -20,7 +20,7 @@ import { SocialMgr } from '#social/SocialMgr';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { prepareGame, useServerTables } from '#testing/testConnection';
 import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
-import { testHome } from '#testing/testHome';
+import { enterHome, testHome } from '#testing/testHome';
 import { ShareFeedBackView } from '../feedback/ShareFeedBackView';
 import { shareActionHandler, showHelpButton } from './helpButton';
 
@@ -73,6 +73,21 @@ test('the launch link is followed once, and its coins fly to the bar', async () 
   game.advance(2000);
   expect(sent.map(([name]) => name)).toEqual(['SHARE_LOGIC', 'FLY_COIN']);
   expect(game.player.coin).toBe(500);
+});
+
+test('the launch link is followed also by a player who starts on the board, and not again at home', async () => {
+  const game = await prepareGame({ star: 60 });
+  const query = { share_type: 'help_strength', user_id: game.as('bob').player.user_id };
+  vi.spyOn(sdkPlatform()!, 'getLaunchOptionsSync').mockReturnValue({ query });
+  openLogin(game);
+  useServerTables(game);
+  const sent = recordNotifications('SHARE_LOGIC');
+  enterScene(game);
+  game.advance(3000);
+  tap(feedbackPage().fruitOrder.getChildByName('btnOK'));
+  enterHome(game);
+  game.advance(3000);
+  expect(sent).toHaveLength(1);
 });
 
 test.each([
