@@ -82,7 +82,7 @@ export default {
   62701026: { name: 'PACK_NUMBER', cn: '礼包{data.num}', en: 'Pack {data.num}' },
   62701031: {
     name: 'WON_DOG_NEEDS_ROOM',
-    cn: '你赢得了一只B级{data.dog}，可是{data.dog}已经住满了。要卖掉{data.grade}级的那只（{data.coin}金币），接它回家吗？',
+    cn: '你赢得了一只B级{data.dog}，可是已经住满了。要以{data.coin}金币卖掉{data.grade}级的那只，接它回家吗？',
     en: 'You won a grade B {data.dog}, but there’s no room. Sell your grade {data.grade} one for {data.coin} coins to take it in?',
   },
   62701032: { name: 'TAKE_IT_IN', cn: '接回家', en: 'Take it in' },

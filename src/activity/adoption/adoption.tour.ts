@@ -60,6 +60,13 @@ export default {
     tap(findView(KingDogAdoptView)!.btnAdopt);
     await game.advance(6000);
   },
+  'activity/adoption/full': async () => {
+    const game = await enter();
+    giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 8 })));
+    await game.advance(1000);
+    tap(findView(KingDogAdoptView)!.btnAdopt);
+    await game.advance(1000);
+  },
   'activity/adoption/champion': async () => {
     await enter({ adoption: { level: 4, draws: 12, successes: 0, gift_day: 0 } });
   },

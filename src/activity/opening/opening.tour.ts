@@ -31,6 +31,15 @@ export default {
   'activity/opening/dogs': async () => {
     await open('pet_breed');
   },
+  'activity/opening/prize': async () => {
+    const game = await open('pet_breed');
+    giveDogs(game, ...[6, 7].map((evaluate) => ({ type: '1001', evaluate })));
+    game.player.opening_prizes.pet_breed = [{ type: 50101, amount: 1 }];
+    findView(OpenServerView)!.destroy();
+    notify('QUERY_OPEN_SERVER_DATA', { show_tab: 'pet_breed' });
+    await game.opened(OpenServerView);
+    await game.advance(1500);
+  },
   'activity/opening/show': async () => {
     await open('title_contention', {}, 8);
   },
