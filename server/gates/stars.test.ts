@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { PeakArenaPlayerState as Part, PeakArenaState as Stage } from '#compete/peak/enums';
 import type { ArgsOf, ReplyOf, RequestName } from '#net/Requests';
+import { placesPerKind } from '#server/dogs/kennel/dogs';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { testConnection } from '#testing/testConnection';
@@ -21,7 +22,7 @@ test('a dog that is sold takes its stars along, but nothing that they have opene
   player.star += 35;
   const opened = activities();
   expect(ask('breed_pet/sell_pet', dog!)).toHaveProperty('reward');
-  expect([player.star, opened.length]).toEqual([50, 4]);
+  expect([player.star, opened.length, placesPerKind({ server: server!, player })]).toEqual([50, 4, 5]);
   expect(ask('star_tournament/get_rank_info', {}).rank).toBe(0);
 
   goTo(12 * HOUR);

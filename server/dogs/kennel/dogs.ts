@@ -14,6 +14,7 @@ import {
 import type { DogKey, PetBreedInfo, Trait } from '#dogs/model/wire';
 import { text, whole } from '#server/check';
 import type { Actor } from '#server/Feature';
+import { starsReached } from '#server/gates/index';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -77,7 +78,7 @@ export function kennelWorth(player: PlayerState): number {
 
 /** How many adults of each kind a player may keep. */
 export function placesPerKind({ server, player }: Actor): number {
-  return kindCapacity(server.table('breed_pet/pet_num'), player.star);
+  return kindCapacity(server.table('breed_pet/pet_num'), starsReached(player));
 }
 
 /** Whether one more adult of a kind costs the player none of their dogs. */

@@ -62,8 +62,9 @@ function isGoldSummonOpen(): boolean {
 export function getSummonedKinds(): readonly string[] {
   const unlocked = BreedLocks.getInstance().unlockBreedPetList.map(({ pet_type }) => pet_type);
   const dogs = (ownKennel()?.getAdults() ?? []).map(({ breedInfo }) => breedInfo);
-  const { star } = PlayerProxy.getCurPlayerProxy();
-  return summonedKinds(unlocked, dogs, kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, star));
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
+  const places = kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, highestStar);
+  return summonedKinds(unlocked, dogs, places);
 }
 
 export function termsOf(grade: AdvancedGrade): AdvanceTerms {

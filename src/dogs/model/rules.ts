@@ -73,7 +73,7 @@ export function restLeft({ grades }: WorthTables, dog: PetBreedInfo, now: number
   return Math.max(0, Math.min(dog.last_mate_time, now) + rest - now);
 }
 
-/** How many adults of one kind a player with these stars may keep. */
+/** How many adults of one kind a player may keep who has reached these stars. */
 export function kindCapacity(places: Rows<{ iNum: number }>, star: number): number {
   return Object.entries(places).findLast(([from]) => Number(from) <= star)?.[1]?.iNum ?? 0;
 }

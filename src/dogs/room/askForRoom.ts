@@ -65,13 +65,8 @@ export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0):
 
 function dogToSell(kind: Kind, given: readonly DogKey[] = []): PetBreedInfo | undefined {
   const isGiven = (dog: PetBreedInfo) => given.some((key) => isSameDog(key, dog));
-  const lostStars = adultRecords()
-    .filter(isGiven)
-    .reduce((sum, { star }) => sum + star, 0);
-  const capacity = kindCapacity(
-    getGeneralConfig('breed_pet/pet_num') ?? {},
-    PlayerProxy.getCurPlayerProxy().star - lostStars,
-  );
+  const { highestStar } = PlayerProxy.getCurPlayerProxy();
+  const capacity = kindCapacity(getGeneralConfig('breed_pet/pet_num') ?? {}, highestStar);
   return whoMakesRoom(
     adultRecords(kind).filter((dog) => !isGiven(dog)),
     capacity,

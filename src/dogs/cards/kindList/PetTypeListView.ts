@@ -34,7 +34,7 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
 
   showTypeList(type: Kind, dogs: readonly OwnedDog[]): void {
     const adults = bestAdultsFirst(dogs);
-    const { places, capacity } = placesOf(adults, PlayerProxy.getCurPlayerProxy().star);
+    const { places, capacity } = placesOf(adults, PlayerProxy.getCurPlayerProxy().highestStar);
     this.showPanel(type, kindRow(type)?.cName ?? '');
     this.num.text = GameLanguage.getFormatTextByTextID(DOG_COUNT, { val0: adults.length, val1: capacity });
     this.updateBestPet(dogs.find(({ breedInfo }) => isAdult(breedInfo))?.breedInfo);
