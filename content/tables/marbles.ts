@@ -2,6 +2,7 @@ import type { ActivityInfo } from '#activity/framework/tables';
 import { FIRST_MARBLE, type MarbleLevel, type MarbleRow, TOP_LEVEL } from '#activity/marbles/rules';
 import type { Tables } from '#config/Tables';
 import type { DonutName } from '../art/board/donuts';
+import { type ItemName, items } from '../items';
 import { rewards } from '../rewards';
 import type { Words, Written } from '../Words';
 import { donutItem } from './board';
@@ -14,7 +15,7 @@ const FIRST_TIER = 31_140;
 /** The points for a marble of each level. Merging three is worth more than selling them. */
 const STARS = [1, 4, 15, 50, 170];
 /** What merging into each level brings. */
-const MERGES = [{ coin: 800 }, { dog_food: 15 }, { free_diamond: 10 }, { dog_ticket: 3, free_diamond: 20 }];
+const MERGES = [{ coin: 800 }, { dog_food: 15 }, { free_diamond: 3 }, { dog_ticket: 3, free_diamond: 5 }];
 
 /** The donuts, and the marbles and stars that must have been collected before the shop has them. */
 const DONUTS: readonly [DonutName, Words, number, number][] = [
@@ -37,6 +38,15 @@ const TIERS = [
   [500, { free_diamond: 40 }],
   [900, { dog_ticket: 4, coin: 20_000 }],
 ] as const;
+
+/** What the rules say of the goals. */
+const goals = (language: 'cn' | 'en', points: string): string =>
+  TIERS.map(([score, reward]) => {
+    const prizes = Object.entries(reward).map(
+      ([item, amount]) => `${items[item as ItemName].name[language]} ×${amount.toLocaleString('en')}`,
+    );
+    return `<b>${score}${points}</b> ${prizes.join(language === 'cn' ? '，' : ', ')}`;
+  }).join('<br>');
 
 const LEVELS = Array.from({ length: TOP_LEVEL }, (_, i) => i + 1);
 const marbleOf = (donut: number, level: number): number => FIRST_MARBLE + donut * TOP_LEVEL + level - 1;
@@ -129,6 +139,8 @@ export default {
             en: 'Tap a capsule in your bag to sell it for points: the higher its level, the more. You’re rewarded as soon as your score reaches a goal, and for your place every Friday night. Your capsules stay for the next round.',
           },
         },
+        { type: 'announce_main', content: { cn: '积分目标', en: 'Goals' } },
+        { type: 'rich_text', content: { cn: goals('cn', '分'), en: goals('en', ' points') } },
         { type: 'announce_main', content: { cn: '图鉴和刷新', en: 'Handbook and refreshes' } },
         {
           type: 'rich_text',

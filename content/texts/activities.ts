@@ -18,6 +18,11 @@ export default {
     cn: '这一轮结束啦，新一轮开始了！',
     en: 'This round is over, and a new one begins!',
   },
+  62700011: {
+    name: 'ACTIVITY_GOAL',
+    cn: '积分达到{data.num}！',
+    en: 'You’ve reached {data.num} points!',
+  },
   62700003: { name: 'ACTIVITY_SOON', cn: '更多活动，敬请期待', en: 'More events are on their way' },
   62700004: {
     name: 'ACTIVITY_NEXT_STAR',

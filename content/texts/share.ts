@@ -30,7 +30,10 @@ export default {
     en: 'The puppy has had a good rest\nand is full of bounce again!',
   },
   100069: { name: 'GREAT', cn: '太好了', en: 'Great!' },
-  100070: { name: 'ANY_TIME', cn: '不客气', en: 'Any time' },
+  // Whatever a followed link has brought.
+  100070: { name: 'LOVELY', cn: '好呀！', en: 'Lovely!' },
+  63300012: { name: 'THANKS_FOR_HELP', cn: '多谢帮忙', en: 'Thank you!' },
+  63300013: { name: 'GROUP_RED_PACKET', cn: '红包拆开啦', en: 'Red Packet!' },
   63300020: {
     cn: '你送来了{data.num}个{data.fruit}，这是谢礼！',
     en: 'You brought {data.fruit} x{data.num}. This is for you!',

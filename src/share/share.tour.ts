@@ -4,6 +4,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { stage } from '#engine';
 import { ScreenRecorder } from '#platform/channels/byteDance/ScreenRecorder';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { SHARE_TYPE } from '#platform/share/enums';
 import { sendUseSingleItem } from '#player/requests/items';
 import { openView } from '#scene/view/openView';
 import { MINUTE } from '#server/time/days';
@@ -57,6 +58,20 @@ export default {
       shareType: 'help_dog_food',
       playerId: game.as('neighbour12').player.user_id,
       query: {},
+    }),
+  ),
+  'share/feedback/redPacket': stop((game) =>
+    notify('SHARE_FEED_BACK', {
+      feedBackType: 'helpOther',
+      data: {
+        share_type: SHARE_TYPE.SHARE_GROUP_SHARE,
+        succ: 0,
+        name: game.as('neighbour12').player.name,
+        icon: '',
+        gender: 1,
+        player_id: 'neighbour12',
+        reward_list: [{ type: T.COIN, amount: 1200 }],
+      },
     }),
   ),
   'share/feedback/sharer': stop((game) =>

@@ -1,5 +1,7 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
+import { GameLanguage } from '#config/GameLanguage';
 import type { ItemAmount } from '#config/items';
+import { ACTIVITY_GOAL } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler, type Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -14,6 +16,8 @@ interface Options<R extends ClaimRequest> {
   states(): readonly CLAIM_STATE[] | undefined;
   /** Stores the new states, and returns the reward. */
   claimed(reply: ReplyOf<R>): ItemAmount[];
+  /** The points that a reward takes, for a page that doesn't show its goals. */
+  goal?(index: number): number;
   /** The player has seen a reward, and still has the page before them. */
   seen?(): void;
 }
@@ -41,7 +45,9 @@ export class ScoreRewards<R extends ClaimRequest> {
     const onReply = (reply: ReplyOf<R>) => {
       const data = options.claimed(reply);
       syncItems(data);
-      notify('COMMON_GET_AWARD', { data, with_bg: true, callback: Handler.once(null, next) });
+      const desc =
+        options.goal && GameLanguage.getFormatTextByTextID(ACTIVITY_GOAL, { num: options.goal(index) });
+      notify('COMMON_GET_AWARD', { data, with_bg: true, desc, callback: Handler.once(null, next) });
     };
     const onRefused = () => {
       this.isClaiming = false;

@@ -1,3 +1,4 @@
+import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { NotificationHandlers } from '#core/Notifications';
 import { holdClicks, type Node } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
@@ -38,6 +39,7 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
       marbles().score = { score, status, reward_ids };
       return reward_list;
     },
+    goal: (index) => getGeneralConfig('marbles_handbook/reward_info')![index]!.iScore,
   });
 
   override init(): void {

@@ -48,9 +48,10 @@ function closeAwards(): unknown[] {
   while (awards.length > 0) {
     const [, award] = awards.shift() as [
       string,
-      { data: { type: number; amount: number }[]; callback?: Handler },
+      { data: [{ type: number; amount: number }]; desc?: string; callback?: Handler },
     ];
-    seen.push(`${award.data[0]!.type} x${award.data[0]!.amount}`);
+    const [{ type, amount }] = award.data;
+    seen.push(`${type} x${amount}${award.desc ? `: ${award.desc}` : ''}`);
     award.callback?.run();
     game.advance(2000);
   }
@@ -99,7 +100,7 @@ test('a marble is sold for points, whose rewards and place in the ranking follow
     '15',
     '2',
     {},
-    [`${T.COIN} x1500`],
+    [`${T.COIN} x1500: 积分达到10！`],
   ]);
 });
 

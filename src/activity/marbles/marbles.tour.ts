@@ -1,8 +1,12 @@
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { findView, openView } from '#scene/view/openView';
+import { addPoints } from '#server/neighbours/rivals';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { RuleDescView } from '#ui/rule/RuleDescView';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { Activity_COMP_ORDER } from '../framework/frame';
 import { FreeMarblesView } from './FreeMarblesView';
 import { MarbleCardView } from './MarbleCardView';
@@ -31,6 +35,19 @@ async function enter(counted = 4): Promise<TourGame> {
 export default {
   'activity/marbles': async () => {
     await enter();
+  },
+  'activity/marbles/rules': async () => {
+    const game = await enter();
+    tap(findView(ActivityControlView)!.btnDescription);
+    await game.opened(RuleDescView);
+    await game.advance(1000);
+  },
+  'activity/marbles/goal': async () => {
+    const game = await enter();
+    addPoints(game.server!, game.player, 'marbles', 900);
+    notify('RESYNC_PLAYER');
+    await game.opened(CommonGetAwardView);
+    await game.advance(1200);
   },
   'activity/marbles/card': async () => {
     const game = await enter();

@@ -1,8 +1,9 @@
-import { ANY_TIME, GREAT, PUPPY_RESTED } from '#config/TextId';
+import { GREAT, GROUP_RED_PACKET, LOVELY, PUPPY_RESTED, THANKS_FOR_HELP } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { clock, type Node } from '#engine';
 import { currencyBar, flyToBar } from '#hud/currency/flyToBar';
+import { SHARE_TYPE } from '#platform/share/enums';
 import { syncItems } from '#player/bag/syncItems';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
@@ -51,7 +52,7 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
 
   private showHelpOther(helpOther: boolean, data: ShareFeedback): void {
     const [text, style] = getShareFeedBackText(helpOther, data);
-    const button = getTextById(helpOther ? ANY_TIME : GREAT);
+    const button = getTextById(helpOther ? LOVELY : GREAT);
     if (style === FeedbackStyle.REWARD) return this.showReward(text, button, data);
     syncItems(data.reward_list);
     if (style === FeedbackStyle.MESSAGE) return this.showMessage(text, button);
@@ -71,6 +72,8 @@ export class ShareFeedBackView extends ui.game.ShareFeedbackUI {
   private showReward(text: string, button: string, data: ShareFeedback): void {
     const box = this.showBox(this.fruitOrder);
     const [reward] = data.reward_list ?? [];
+    const isRedPacket = data.share_type === SHARE_TYPE.SHARE_GROUP_SHARE;
+    this.labRewardTitle.text = getTextById(isRedPacket ? GROUP_RED_PACKET : THANKS_FOR_HELP);
     box.getChildByName('fruitOrderText').text = text;
     box.getChildByName('btnOK').label = button;
     box.getChildByName('say_name').text = data.name;

@@ -32,7 +32,7 @@ const message = (text: Text, props: Props<'Label'>) =>
 const ok = (props: Props<'Button'>, text: Text = '') => button('primary', text, { width: 320, centerX: 0, bottom: 56, ...props });
 
 /** One kind of feedback: a window with an illustration that bobs above its content. */
-function card(name: string, index: 0 | 1 | 2 | 3, colour: FrameColour, title: Text, art: PicturePath, ...content: Piece[]): Piece {
+function card(name: string, index: 0 | 1 | 2 | 3, colour: FrameColour, title: Text | Props<'Label'>, art: PicturePath, ...content: Piece[]): Piece {
   const scene = moved(SCENES[index], image(art, { x: WIDTH / 2, y: 344, anchorX: 0.5, anchorY: 1 }));
   const props = { var: name, visible: false };
   return windowFrame({ width: WIDTH, height: HEIGHT, colour, title, close: false, props, child: [], over: [scene, ...content] });
@@ -64,7 +64,7 @@ const fruitOrder = card(
   'fruitOrder',
   2,
   'orange',
-  { cn: '多谢帮忙', en: 'Thank you!' },
+  { var: 'labRewardTitle' },
   'game/share/harvest.png',
   playerHead({ name: 'box_head', size: 96, centerX: 0, y: 196 }),
   playerName({ name: 'say_name', left: 60, right: 60, y: 346, align: 'center', fontSize: 30 }),

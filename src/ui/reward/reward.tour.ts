@@ -72,10 +72,10 @@ const coins = [{ type: 10001, amount: 1234567 }];
 
 export default {
   'reward/opening': () => award(three, 420),
-  'reward/three': () => award(three, 1200),
+  'reward/three': () => award(three, 1200, { desc: '1, 2, 3!' }),
   'reward/one': (language) =>
     award(coins, 1200, { desc: language === 'en' ? 'For seven days in a row' : '连续签到七天的奖励' }),
-  'reward/many': () => award(many, 1500),
+  'reward/many': () => award(many, 1500, { desc: '1, 2, 3!' }),
   'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
   'reward/dog': () => award([dog], 1000),
   'reward/ad': async () => {

@@ -10,20 +10,21 @@ export interface CommonAward {
   with_bg?: boolean;
   /** Coins and strength fly to their counters. */
   flyAni?: boolean;
-  /** A caption below a single reward. */
-  desc?: string;
+  /** A caption below the rewards, such as what they are for. */
+  desc?: string | undefined;
 }
 
 /** Shows rewards: one alone, two or three side by side, more in rows. */
 export function showGifts(view: CommonGetAwardView, award: CommonAward, done: Handler): void {
-  const { data: rewards, flyAni } = award;
+  const { data: rewards, flyAni, desc = '' } = award;
+  view.labDesc.text = desc;
   const { images, ...timelines } = rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, award);
   view.present({ rewards, ...timelines, done, ...(flyAni && { flyFrom: images }) });
 }
 
 type Shown = Pick<AwardForm, 'opening' | 'ending'> & { images: Node[] };
 
-function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = '' }: CommonAward): Shown {
+function sideBySide(view: CommonGetAwardView, { data, with_bg = false }: CommonAward): Shown {
   const forms = [
     { box: view.OneGiftBox, opening: view.open1, ending: view.close1 },
     { box: view.doubleGiftBox, opening: view.open2, ending: view.close2 },
@@ -38,7 +39,6 @@ function sideBySide(view: CommonGetAwardView, { data, with_bg = false, desc = ''
     view.boxBare.visible = !with_bg;
     view.itemImg.skin = iconOf(data[0]!);
     view.contentLabel.text = makeSplitNumberText(data[0]!.amount);
-    view.labDesc.text = desc;
   }
   return { ...timelines, images };
 }
@@ -49,7 +49,7 @@ const ROWS_IN_SIGHT = 3;
 const [FIRST_MS, APART_MS, POP_MS] = [180, 50, 230];
 
 function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown {
-  const { listGifts: list, boxBand, btnShowoff } = view;
+  const { listGifts: list, boxBand, btnShowoff, labDesc } = view;
   const height = ROW * Math.min(Math.ceil(rewards.length / COLUMNS), ROWS_IN_SIGHT);
   list.visible = true;
   list.height = height;
@@ -63,6 +63,7 @@ function inRows(view: CommonGetAwardView, rewards: readonly AwardItem[]): Shown 
   const wider = Math.max(0, height + 60 - boxBand.height);
   boxBand.height += wider;
   btnShowoff.y += wider / 2;
+  labDesc.y += wider / 2;
   const gifts = rewards.flatMap((_, i) => list.getCell(i)?.getChildByName('gift') ?? []);
   for (const [i, gift] of gifts.entries()) {
     gift.scale(0);
