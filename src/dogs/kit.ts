@@ -82,7 +82,7 @@ export function purityRing(props: Props<'uibehavior.PetRatioProgress'> = {}): Pi
 function figure(): Piece[] {
   return [
     image('game/commonDog/img_label_4.png', { name: 'priceBg', centerX: 0, width: 300, height: 64 }),
-    image('game/icons/coin.png', { centerX: -146, y: -4, width: 70, height: 70 }),
+    image('game/icons/worth.png', { centerX: -146, y: -4, width: 70, height: 70 }),
     {
       type: 'Label',
       props: {

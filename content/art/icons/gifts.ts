@@ -1,3 +1,6 @@
+import { figure } from '../dogs/figure';
+import { head } from '../dogs/head';
+import { looks } from '../dogs/looks';
 import {
   area,
   around,
@@ -15,6 +18,7 @@ import {
   star,
   type Tone,
 } from '../kit';
+import { gradeLetters, gradeTones } from '../named/pieces';
 import { bone, paw } from './wealth';
 
 export function gift(tone: Tone = P.red, band: Tone = P.gold): string {
@@ -61,6 +65,52 @@ export function ticket(tone: Tone, emblem: string): string {
     { turn: -14 },
   );
 }
+
+/** A dog looks over a ticket with its grade. */
+export function dogTicket(grade: number): string {
+  const letters = 'S'.repeat(grade - 4);
+  const step = 17 - letters.length * 1.5;
+  const spell = (thickness: number, color?: string) =>
+    [...letters].map((_, i) =>
+      put((i - (letters.length - 1) / 2) * step, 0, line(gradeLetters.S!, thickness, color), {
+        scale: letters.length > 2 ? 0.8 : 1.05,
+      }),
+    );
+  return (
+    put(-2, -22, head(figure(looks.shiba, { line: 24 })), { scale: 0.18 }) +
+    put(0, 15, ticket(gradeTones[grade - 1]!, [...spell(10), ...spell(5, '#ffffff')].join('')), {
+      scale: 0.88,
+    })
+  );
+}
+
+/** What a dog is worth: a price tag, so that nobody takes it for coins. */
+export const priceTag = (tone: Tone = P.green): string =>
+  line('M24 -24Q36 -44 42 -30', 8) +
+  line('M24 -24Q36 -44 42 -30', 3, P.sand.light) +
+  put(
+    0,
+    0,
+    solid(
+      rounded(
+        [
+          [-27, 40],
+          [-27, -18],
+          [-10, -40],
+          [10, -40],
+          [27, -18],
+          [27, 40],
+        ],
+        8,
+      ),
+      slant(tone.light, tone.base, tone.dark),
+      { depth: 8, light: 0.85 },
+    ) +
+      solid(ellipse(0, -26, 6), P.cream, { line: 4, depth: 0, shade: 0 }) +
+      put(0, 10, paw('#ffffff', 1.15)) +
+      gloss('M-18 -14L-18 6', 5, 0.85),
+    { turn: 38 },
+  );
 
 /** A red bag of money to give away. */
 export const redBag = (): string =>

@@ -1,7 +1,33 @@
 import { classic } from '../board/knives';
 import { area, artSet, centred, ellipse, P, type Picture, star } from '../kit';
-import { chest, crown, gift, luckyBag, memberCard, redBag, shield, ticket, trophy, wheel } from './gifts';
-import { calendar, chat, flag, friendAdd, friends, home, kennel, mail, rank, shop, tasks } from './places';
+import {
+  chest,
+  crown,
+  dogTicket,
+  gift,
+  luckyBag,
+  memberCard,
+  priceTag,
+  redBag,
+  shield,
+  ticket,
+  trophy,
+  wheel,
+} from './gifts';
+import {
+  calendar,
+  chat,
+  flag,
+  friendAdd,
+  friends,
+  home,
+  kennel,
+  mail,
+  mansion,
+  rank,
+  shop,
+  tasks,
+} from './places';
 import {
   bell,
   clock,
@@ -32,6 +58,7 @@ export default artSet({
   pictures: {
     coin: icon(coin()),
     diamond: icon(diamond()),
+    worth: icon(priceTag()),
     food: icon(food()),
     food_bag: icon(foodBag()),
     food_bag_gold: icon(foodBag(P.purple)),
@@ -50,6 +77,13 @@ export default artSet({
     ticket_pink: icon(ticket(P.pink, `<g transform="scale(.42)">${heart(P.red)}</g>`)),
     ticket_green: icon(ticket(P.green, `<g transform="scale(.42)">${home()}</g>`)),
     ticket_purple: icon(ticket(P.purple, crown(0.42))),
+    ticket_mansion: icon(ticket(P.teal, `<g transform="scale(.46)">${mansion()}</g>`)),
+    ticket_champion: icon(ticket(P.choco, `<g transform="scale(.5)">${trophy()}</g>`)),
+    ticket_adventure: icon(ticket(P.sand, `<g transform="scale(.46)">${flag()}</g>`)),
+    ticket_dog_s: icon(dogTicket(5)),
+    ticket_dog_ss: icon(dogTicket(6)),
+    ticket_dog_sss: icon(dogTicket(7)),
+    ticket_dog_ssss: icon(dogTicket(8)),
     ticket_red: icon(ticket(P.red, `<g transform="scale(.44)">${fight(classic())}</g>`)),
     gift: icon(gift()),
     gift_blue: icon(gift(P.blue, P.gold)),

@@ -36,6 +36,15 @@ export const home = (): string =>
   area(`M-28 0L0 -22L28 0V3L0 -14L-28 3Z`, P.ink, 0.18) +
   gloss('M-25 -11L-14 -21', 5, 0.9);
 
+/** A house with two wings, columns and a dome. */
+export const mansion = (): string =>
+  solid(box(-42, 0, 84, 36, 4), down('#ffffff', P.sand.base), { depth: 7 }) +
+  area(`${box(-34, 10, 11, 14, 4)}${box(23, 10, 11, 14, 4)}`, P.blue.dark) +
+  solid('M-22 -4Q-20 -34 0 -36Q20 -34 22 -4Z', down(P.red.light, P.red.dark), { line: 6, depth: 5 }) +
+  solid(box(-22, -6, 44, 42, 3), down('#ffffff', P.sand.light), { line: 6, depth: 5 }) +
+  area(box(-6, 10, 12, 26, 5), P.choco.base) +
+  line('M-14 2V30M14 2V30', 5, P.sand.dark);
+
 /** A kennel with a bone above its door. */
 export const kennel = (): string =>
   solid('M-30 -4L0 -28L30 -4V37H-30Z', down(P.wood.light, P.wood.base), {

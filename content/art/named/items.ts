@@ -17,6 +17,7 @@ const {
   ticket_blue,
   ticket_red,
   ticket_green,
+  ticket_mansion,
   ticket_purple,
 } = icons.pictures;
 
@@ -59,8 +60,8 @@ export const items = [
       icon_furniture_ticket_1: ticket_green,
       icon_furniture_ticket_2: several(2, ticket_green),
       icon_furniture_ticket_3: several(3, ticket_green),
-      icon_haozhai_ticket_1: several(1, ticket_purple),
-      icon_haozhai_ticket_2: several(2, ticket_purple),
+      icon_haozhai_ticket_1: ticket_mansion,
+      icon_haozhai_ticket_2: several(2, ticket_mansion),
       icon_refresh: icons.pictures.refresh,
       icon_fuhuoquan: icon(dart()),
       icon_fly: icon(copter()),

@@ -102,7 +102,7 @@ const draw = {
   ...button('primary', '', { var: 'btnAdopt', x: 360, y: 1040, width: 300, height: 116, ...middle }),
   child: [
     label('number', { cn: '领养', en: 'Spin' }, { ...line, top: 10, fontSize: 36 }),
-    image('game/icons/ticket_purple.png', { x: 82, y: 54, width: 48, height: 48 }),
+    image('game/icons/ticket_champion.png', { x: 82, y: 54, width: 48, height: 48 }),
     label('number', '', { var: 'labTicketNum', x: 136, y: 60, width: 120, fontSize: 30, stroke: 6 }),
   ],
 } as Piece;

@@ -22,7 +22,7 @@ export default popup({
         HERO,
         image('game/operatingActivities/dogAdventure/img_boss_dog.png', { var: 'imgHero', x: 274, y: 126, width: 200, height: 226, ...middle }),
       ),
-      chip('game/icons/ticket_blue.png', { var: 'boxTickets', x: 396, y: 14, width: 130 }, { var: 'ticketNum' }),
+      chip('game/icons/ticket_adventure.png', { var: 'boxTickets', x: 396, y: 14, width: 130 }, { var: 'ticketNum' }),
     ),
     label('heading', '', { var: 'labText', left: 24, right: 24, top: 270, height: 90, fontSize: 29, align: 'center', valign: 'middle', wrap: true }),
     box(
@@ -31,7 +31,7 @@ export default popup({
       {
         ...button('primary', { cn: '再次挑战', en: 'Try again' }, { var: 'btnTicket', ...retry, labelStyle: { left: 124 } }),
         child: [
-          image('game/icons/ticket_blue.png', { x: 18, y: 12, width: 64, height: 64 }),
+          image('game/icons/ticket_adventure.png', { x: 18, y: 12, width: 64, height: 64 }),
           label('number', 'x1', { x: 82, y: 28, width: 60, fontSize: 30 }),
         ],
       },

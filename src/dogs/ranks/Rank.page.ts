@@ -37,7 +37,7 @@ const rankRow = box(
   image('game/common/medal_1.png', { name: 'imgMedal', x: 12, y: 34, width: 64, height: 70 }),
   label('heading', '', { name: 'labelRankNum', x: 12, y: 48, width: 64, fontSize: 36, align: 'center' }),
   dogTile({ name: 'boxPethead', x: 82, y: 14, scaleX: 0.6, scaleY: 0.6 }),
-  image('game/icons/coin.png', { x: 202, y: 20, width: 40, height: 40 }),
+  image('game/icons/worth.png', { x: 202, y: 20, width: 40, height: 40 }),
   label('heading', '', { name: 'labValue01', x: 248, y: 20, width: 200, color: colors.gold }),
   playerHead({ name: 'boxRen', x: 204, y: 72, size: 46 }),
   playerName({ name: 'labOwner', x: 264, y: 80, fontSize: 24 }),

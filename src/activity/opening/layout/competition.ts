@@ -2,7 +2,7 @@ import { sittingDog } from '#dogs/kit';
 import { box, button, chip, image, label, list, type Piece, panel, rankedRow } from '#ui/kit';
 
 const WIDTH = 648;
-const place = { width: WIDTH - 16, score: 'game/icons/coin.png', badge: true, rewards: 2 } as const;
+const place = { width: WIDTH - 16, score: 'game/icons/worth.png', badge: true, rewards: 2 } as const;
 
 /** A competition: its dog and rules, the winning places, and the player's own. */
 export const competition = (): Piece =>

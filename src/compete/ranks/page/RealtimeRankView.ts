@@ -34,7 +34,7 @@ const { WORLD_STAR_RANK, WORLD_PET_RANK, WORLD_POPULARITY_RANK } = RANK_TYPE;
 
 const SCORE_ICONS = {
   [WORLD_STAR_RANK]: 'game/icons/star.png',
-  [WORLD_PET_RANK]: 'game/icons/coin.png',
+  [WORLD_PET_RANK]: 'game/icons/worth.png',
   [WORLD_POPULARITY_RANK]: 'game/icons/heart.png',
 };
 

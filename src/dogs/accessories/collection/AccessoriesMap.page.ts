@@ -31,7 +31,7 @@ export default popup({
       label('heading', { cn: '已收集', en: 'Collected' }, { x: 134, y: 22, width: 150, fontSize: 26 }),
       bar('yellow', { x: 296, y: 18, width: 290 }, { var: 'proSum', value: 0 }, { var: 'numSum' }),
       label('heading', { cn: '身价加成', en: 'Added worth' }, { x: 134, y: 72, width: 150, fontSize: 26 }),
-      image('game/icons/coin.png', { x: 296, y: 66, width: 44, height: 44 }),
+      image('game/icons/worth.png', { x: 296, y: 66, width: 44, height: 44 }),
       label('heading', '', { var: 'numValue', x: 348, y: 68, width: 236, color: colors.gold }),
     ),
     list({ var: 'listMy', x: 14, y: 144, width: 606, height: 840, columns: 3, gapX: 9, gapY: 4 }, card),

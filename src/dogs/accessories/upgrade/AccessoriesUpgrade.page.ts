@@ -43,7 +43,7 @@ export default popup({
       'gold',
       { centerX: 0, bottom: 120, width: 600, height: 112 },
       label('caption', { cn: '狗狗总身价', en: 'Total worth of your dogs' }, { ...centred, top: 12 }),
-      image('game/icons/coin.png', { x: 70, y: 42, width: 50, height: 50 }),
+      image('game/icons/worth.png', { x: 70, y: 42, width: 50, height: 50 }),
       label('heading', '', { var: 'labNum', x: 128, y: 42, width: 220, fontSize: 40, color: colors.gold }),
       label('heading', '', { var: 'labNumUp', x: 360, y: 47, width: 210, color: colors.good }),
     ),

@@ -31,7 +31,7 @@ export default popup({
       'gold',
       { centerX: 0, y: 544, width: 540, height: 112 },
       label('caption', { cn: '该品种狗狗总身价', en: 'Total worth of this breed' }, { ...centred, top: 12 }),
-      image('game/icons/coin.png', { x: 170, y: 42, width: 50, height: 50 }),
+      image('game/icons/worth.png', { x: 170, y: 42, width: 50, height: 50 }),
       label('heading', '', { var: 'labPrice', x: 230, y: 42, width: 240, fontSize: 40, color: colors.gold }),
     ),
     button('primary', { cn: '真好看', en: 'Lovely!' }, { var: 'btnOk', width: 280, centerX: 0, bottom: 16 }),

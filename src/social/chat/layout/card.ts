@@ -20,7 +20,7 @@ const handbook = panel(
   { var: 'boxCollection', x: 6, width: SHEET - 12, height: 222 },
   label('heading', { cn: '狗狗图鉴', en: 'Handbook' }, { ...CENTRED, top: 12, fontSize: 28 }),
   ...[2, 3, 4, 5, 6].map(grade),
-  image('game/icons/coin.png', { x: 22, y: 164, width: 42, height: 42 }),
+  image('game/icons/worth.png', { x: 22, y: 164, width: 42, height: 42 }),
   label('body', { cn: '总身价', en: 'Worth' }, { x: 70, y: 170, width: 90, fontSize: 24 }),
   label('heading', '0', { var: 'text01Num', x: 162, ...figure }),
   image('game/icons/trophy.png', { x: 290, y: 164, width: 42, height: 42 }),
