@@ -79,11 +79,17 @@ export default {
   62100019: { name: 'CHANNEL_NOT_JOINED', cn: '还没有加入这个频道', en: 'You haven’t joined that channel' },
   62100020: { name: 'GIFT_SUMMARY', cn: '[礼物]', en: '[Gift]' },
   62100021: { name: 'DOG_SUMMARY', cn: '[狗狗]', en: '[Dog]' },
-  62100022: { cn: '福袋还差一个爪印，谁能送我一个？', en: 'Can anyone spare a cat paw for my lucky bag?' },
-  62100023: { cn: '福袋还差一个狗爪，谁能送我一个？', en: 'Can anyone spare a dog paw for my lucky bag?' },
+  62100022: {
+    cn: '福袋还差一个粉色猫爪，谁能送我一个？',
+    en: 'Can anyone spare a pink cat paw for my lucky bag?',
+  },
+  62100023: {
+    cn: '福袋还差一个橙色狗爪，谁能送我一个？',
+    en: 'Can anyone spare an orange dog paw for my lucky bag?',
+  },
   62100024: {
-    cn: '福袋还差一个猪爪，谁能送我一个？',
-    en: 'Can anyone spare a pig foot for my lucky bag?',
+    cn: '福袋还差一个紫色猪爪，谁能送我一个？',
+    en: 'Can anyone spare a purple pig foot for my lucky bag?',
   },
   62100025: {
     name: 'FRAGMENT_WANTED',

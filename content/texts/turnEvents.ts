@@ -2,7 +2,7 @@ import type { Texts } from '../Words';
 
 export default {
   // Won items.
-  100214: { cn: '爪印', en: 'Cat paw ' },
+  100214: { cn: '猫爪', en: 'Cat paw ' },
   100215: { name: 'GOT_SHIELD', cn: '获得护盾', en: 'A shield!' },
   100216: { name: 'GOT_INSPIRATION', cn: '获得灵感', en: 'Inspiration!' },
   100218: { cn: '狗爪', en: 'Dog paw ' },
