@@ -4,8 +4,8 @@ import type { EntryName } from '#scene/view/entryNames';
 const inOrder = (...names: EntryName[]) =>
   Object.fromEntries(names.map((name, i) => [name, { iPosOrder: i + 1 }]));
 
-/** These take one slot, or two while a triggered gift is on offer beside the shop. */
-const GIFTS = ['dog_gift', 'return_gift', 'holiday_gift', 'shop', 'new_gift'] as const;
+/** The shop, and the gifts that take its place. */
+const SHOP = ['dog_gift', 'return_gift', 'holiday_gift', 'shop'] as const;
 /** Only one of these is visible at a time. */
 const TOURNAMENTS = ['star_tournament', 'family_tournament'] as const;
 
@@ -13,17 +13,21 @@ const TOURNAMENTS = ['star_tournament', 'family_tournament'] as const;
 const board = (...own: EntryName[]) => ({
   LEFT_TOP: inOrder('bonus', 'video', 'order', 'puzzle', 'claw', 'family', 'activity', 'skill'),
   RIGHT_TOP: inOrder(
-    ...GIFTS,
+    ...SHOP,
     'open_server',
     'little_activities',
     ...TOURNAMENTS,
     ...own,
     'challenge',
     'bot',
+    'new_gift',
   ),
 });
 
-/** The entries in the top corners of each scene, from the top down. A side has eight slots. */
+/**
+ * The entries in the top corners of each scene, from the top down. A side has eight slots. The triggered gift comes last: it
+ * appears at any moment, and would move the others from under the player's finger.
+ */
 export default {
   ROTARY: board(),
   CROWN: board('gold_tournament'),
@@ -40,7 +44,7 @@ export default {
       'friend_rank',
     ),
     RIGHT_TOP: inOrder(
-      ...GIFTS,
+      ...SHOP,
       'first_charge',
       'monthly_gift',
       'growth_diary',
@@ -48,6 +52,7 @@ export default {
       'little_activities',
       'recharge_task',
       ...TOURNAMENTS,
+      'new_gift',
     ),
   },
   BACKYARD: {
@@ -62,7 +67,7 @@ export default {
       'summon_dog',
     ),
     RIGHT_TOP: inOrder(
-      ...GIFTS,
+      ...SHOP,
       'first_charge',
       'open_server',
       'little_activities',
@@ -70,6 +75,7 @@ export default {
       'dog_accessory',
       'super_breed',
       'final_breed',
+      'new_gift',
     ),
   },
 } satisfies Tables['icon/icon_pos'];

@@ -76,7 +76,6 @@ export class EntryButton {
     const { entry, time } = this;
     const left = (entry.countdown?.() ?? 0) - Math.floor(Now() / 1000);
     time.parent!.visible = left > 0;
-    this.caption.visible = left <= 0;
     if (left > 0) time.text = (entry.formatTime ?? getTimeLeftText)(left);
   }
 

@@ -30,6 +30,7 @@ export function entryButton(
 ): Piece {
   const area = { width: size, height: size + 4 };
   const line = { left: -5, right: -5, align: 'center' } as const;
+  const fontSize = size > ICON ? 26 : 21;
   const face: Piece = {
     type: 'uibehavior.GuideButton',
     props: { name: 'button', nodeName: `entry_${entryName}`, ...area, ...(button && { var: button }) },
@@ -38,14 +39,14 @@ export function entryButton(
       ...extras,
       label('number', caption, {
         name: 'text',
-        fontSize: size > ICON ? 26 : 21,
+        fontSize,
         stroke: 6,
         ...line,
         bottom: 0,
       }),
       image(
         'game/entries/time.png',
-        { name: 'imgTime', centerX: 0, bottom: 0, visible: false },
+        { name: 'imgTime', centerX: 0, bottom: fontSize, visible: false },
         label('number', '', { name: 'time', fontSize: 18, stroke: 0, ...line, left: 7, right: 7, top: 2 }),
       ),
       badge({ name: 'imgRed', x: size - 14, y: 16, ...middle, visible: false }, { name: 'count' }),

@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { TODAYS_TASKS_DONE, TOURNAMENT_OVER } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
 import { type Label, type Node, type ProgressBar, tween } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
@@ -21,7 +22,10 @@ const tournament = (name: TournamentName, open: () => void): Entry => ({
   open,
   badge: [name],
   countdown: () => tournamentMgr().deadline,
-  caption: () => (tournamentMgr().deadline === undefined ? undefined : getTextById(TOURNAMENT_OVER)),
+  caption: () => {
+    const { deadline = Number.POSITIVE_INFINITY } = tournamentMgr();
+    return deadline * 1000 <= Now() ? getTextById(TOURNAMENT_OVER) : undefined;
+  },
   onShow: () => tournamentMgr().update_cur_tourna(),
   draw: drawRank,
   refreshOn,
