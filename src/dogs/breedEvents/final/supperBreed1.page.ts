@@ -15,4 +15,7 @@ const targetSwitch = {
   ],
 };
 
-export default eventPage({ title: { cn: '终极繁育', en: 'Final Breed' }, colour: 'pink', stage: 'game/breedEvents/stage_final.png' }, targetSwitch);
+export default eventPage(
+  { title: { cn: '终极繁育', en: 'Final Breed' }, colour: 'pink', stage: 'game/breedEvents/stage_final.png', otherwise: 'SS' },
+  targetSwitch,
+);

@@ -52,18 +52,23 @@ const offspring: Piece = {
   ],
 };
 
-const odds = panel(
-  { var: 'boxpuppy', y: 424, width: SHEET, height: 296 },
-  label('heading', { cn: '后代几率', en: 'Your odds' }, { x: 24, y: 18, width: 300, fontSize: 28 }),
-  chip('game/icons/clock.png', { right: 18, y: 12, width: 200 }, { var: 'time' }),
-  moved(
-    OUTPUT,
-    box(
-      { var: 'listBox', y: 68, width: SHEET, height: 210 },
-      list({ var: 'dogList', width: 560, height: 210, gapX: 34, columns: 4, dragEnabled: false }, offspring),
+const odds = (otherwise: string): Piece =>
+  panel(
+    { var: 'boxpuppy', y: 424, width: SHEET, height: 296 },
+    label(
+      'heading',
+      { cn: `后代几率（其余为${otherwise}级）`, en: `Your odds (otherwise ${otherwise})` },
+      { x: 24, y: 18, width: 356, fontSize: 28 },
     ),
-  ),
-);
+    chip('game/icons/clock.png', { right: 18, y: 12, width: 200 }, { var: 'time' }),
+    moved(
+      OUTPUT,
+      box(
+        { var: 'listBox', y: 68, width: SHEET, height: 210 },
+        list({ var: 'dogList', width: 560, height: 210, gapX: 34, columns: 4, dragEnabled: false }, offspring),
+      ),
+    ),
+  );
 
 const swell = move(1, [50, 1.04, 'quadInOut'], [100, 1, 'quadInOut']);
 const pulse = move(1, [MEETING - 10, 0.7, 'quadIn'], [MEETING + 10, 1.7, 'backOut'], [100, 1, 'quadInOut']);
@@ -90,10 +95,12 @@ interface EventLook {
   title: Text;
   colour: FrameColour;
   stage: PicturePath;
+  /** The grade of the offspring that get none of the listed ones. */
+  otherwise: string;
 }
 
 /** The page of a breed event. `extras` lie on the stage. */
-export function eventPage({ title, colour, stage }: EventLook, ...extras: Piece[]) {
+export function eventPage({ title, colour, stage, otherwise }: EventLook, ...extras: Piece[]) {
   return popup({
     width: CARD_WIDTH,
     height: 1030,
@@ -111,7 +118,7 @@ export function eventPage({ title, colour, stage }: EventLook, ...extras: Piece[
       label('number', { cn: '目标', en: 'Target' }, { ...centred, y: 20, fontSize: 26 }),
       moved(TARGET, gradeEmblem(176, { var: 'iconLevel', x: HEART.x, y: HEART.y })),
       ...extras,
-      odds,
+      odds(otherwise),
       label('body', '', { var: 'text05', ...centred, left: 12, right: 12, y: 746, fontSize: 24 }),
       chip('game/top_num/icon_dogfood.png', { x: 26, y: 828, width: 214 }, { var: 'num' }),
       moved(BUTTON, button('primary', { cn: '一键繁育', en: 'Breed' }, { var: 'returnBtn', ...centredAt(424, 854), width: 332 })),
