@@ -168,12 +168,11 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     clock.clear(this, this.hideScore);
     if (ColorList.hasChoice(posId)) this.colors.show(posId);
     else clock.once(SCORE_MS, this, this.hideScore);
-    this.score.updateFurnitureScoreProgress(areaOfPos(posId));
-    this.view.prgressNew.visible = true;
+    this.score.show(areaOfPos(posId));
   }
 
   private hideScore(): void {
-    this.view.prgressNew.visible = false;
+    this.score.hide();
   }
 
   private afterNewLook(): void {

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { drag, tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { PointingHand } from '#hud/guide/PointingHand';
 import { NotGoldView } from '#hud/widgets';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView, openView } from '#scene/view/openView';
@@ -227,6 +228,22 @@ test("scrolling the colour list doesn't move the map", async () => {
   const before = { ...homeMap().camera.position };
   drag(colorCell(1), -100, 0);
   expect(homeMap().camera.position).toEqual(before);
+});
+
+test('the hand points at the first reward of a score until the player has claimed one', async () => {
+  game = await testHome(1020101, RICH);
+  game.advance(4000);
+  const pointedAt = () =>
+    overlay().boxAwards.children.flatMap((icon, i) =>
+      icon.children.some((node) => node instanceof PointingHand) ? i : [],
+    );
+  tapFurniture(SOFA);
+  const first = pointedAt();
+  press(overlay().btnCloseColors);
+  const closed = pointedAt();
+  tapFurniture(SOFA);
+  press(overlay().boxAwards.children[first[0]!]!);
+  expect([first, closed, pointedAt(), game.player.coin]).toEqual([[1], [], [], RICH.coin + 500]);
 });
 
 test('a colour is paid once though its reply is lost, stays after closing, and raises the score to a reward', async () => {

@@ -40,6 +40,13 @@ export class FurnitureScoreManager {
     progress[key] = { ...progress[key], [index]: { status } };
   }
 
+  /** Whether the player has ever claimed a grade's reward. */
+  hasClaimed(): boolean {
+    return Object.values(this.furnitureScoreData.progress).some((grades = {}) =>
+      Object.values(grades).some((grade) => grade?.status === GradeStatus.claimed),
+    );
+  }
+
   areaHasProgressReward(key: string): boolean {
     return (
       this.getScore(key) > 0 &&

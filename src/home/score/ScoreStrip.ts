@@ -6,6 +6,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { buildNode, type PartOf, resetToLayout, Timeline } from '#engine';
+import { PointingHand } from '#hud/guide/PointingHand';
 import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import { lastHouse } from '../data/PlayerHomeData';
@@ -26,6 +27,7 @@ type Icon = PartOf<Page['boxAwards'], 'awardItem'>;
 export class ScoreStrip {
   private area = 0;
   private readonly progressRewardIconList: Icon[] = [];
+  private hand: PointingHand | null = null;
 
   constructor(private readonly page: Page) {
     const redraw = () => this.area && this.updateFurnitureScoreProgress(this.area);
@@ -34,6 +36,16 @@ export class ScoreStrip {
       ON_FURNITURE_SCORE_CHANGE: redraw,
       UPDATE_FURNITURE_SCORE_VIEW: redraw,
     });
+  }
+
+  show(area: number): void {
+    this.page.prgressNew.visible = true;
+    this.updateFurnitureScoreProgress(area);
+  }
+
+  hide(): void {
+    this.page.prgressNew.visible = false;
+    this.pointAt(undefined);
   }
 
   updateFurnitureScoreProgress(area: number): void {
@@ -48,6 +60,7 @@ export class ScoreStrip {
       area: getHouseAreaInfo(area).areaName,
     });
 
+    this.pointAt(undefined);
     const grades = gradesOf(key);
     const template = page.boxAwards.getChildByName('awardItem').builtFrom!;
     while (icons.length < grades.length) icons.push(page.boxAwards.addChild(buildNode<Icon>(template)));
@@ -67,6 +80,16 @@ export class ScoreStrip {
         FurnitureScoreManager.getInstance().getStatus(key, index),
       );
     }
+    // The strip soon goes away, so the first reward of all would be found by chance.
+    const scores = FurnitureScoreManager.getInstance();
+    if (!scores.hasClaimed())
+      this.pointAt(icons.find((_, index) => scores.getStatus(key, index) === GradeStatus.claimable));
+  }
+
+  private pointAt(icon: Icon | undefined): void {
+    this.hand?.destroy();
+    this.hand = null;
+    if (icon && this.page.prgressNew.visible) this.hand = icon.addChild(new PointingHand()).pos(8, 26);
   }
 }
 
