@@ -4,7 +4,10 @@ import { ask, inView, say, tutorial } from '../tutorial';
 /** The conversations of the home and its pets. */
 export default {
   'dialog/bust': Object.fromEntries(
-    busts.map(({ id, bust, speaker }) => [id, { cRes: `cast/${bust}.png`, cName: cast[speaker].name }]),
+    busts.map(({ id, bust, speaker }) => [
+      id,
+      { cRes: `cast/${bust}.png`, cName: cast[speaker].name, ...(speaker === 'puppy' && { cPetId: '1001' }) },
+    ]),
   ),
   ...tutorial({
     dialogues: {

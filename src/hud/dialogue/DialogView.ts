@@ -2,6 +2,7 @@ import { GameLanguage } from '#config/GameLanguage';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { ALSO_CHOSEN_BY } from '#config/TextId';
 import { type Image, type Label, loadAll, type Node } from '#engine';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { ResManager } from '#res/ResManager';
 import { getChildEx } from '#scene/lookup';
 import * as ui from '#ui/pages';
@@ -17,6 +18,11 @@ const bustOf = ({ iBustId }: DialogRow): string => {
   return path ? ResManager.getResDir(path) : '';
 };
 
+function nameOf({ iBustId }: DialogRow): string {
+  const { cName = '', cPetId } = getBustInfo(iBustId) ?? {};
+  return (cPetId && PlayerProxy.getCurPlayerProxy().pets.getPetName(cPetId)) || cName;
+}
+
 /** A speaker above a speech bubble, with up to three answers. */
 export class DialogView extends ui.game.DialogUI implements DialoguePage {
   static readonly NAME = 'DialogView';
@@ -29,7 +35,7 @@ export class DialogView extends ui.game.DialogUI implements DialoguePage {
     for (const other of this.boxMain.children) other.visible = other === box;
     box.y = -(row.iLift ?? 0);
 
-    const name = getBustInfo(row.iBustId)?.cName ?? '';
+    const name = nameOf(row);
     part<Image>('imgBust').skin = bustOf(row);
     part('labelName').text = name;
     part('imgName').visible = name !== '';

@@ -1,8 +1,11 @@
 import { expect, it } from 'vitest';
 import { ConfProxy } from '#config/ConfProxy';
+import { bustId } from '#content/cast';
 import { notify } from '#core/GameFacade';
 import { clock, Label } from '#engine';
 import { tap } from '#engine/input/testing';
+import { PlayerProxy } from '#player/PlayerProxy';
+import type { HomePet } from '#player/records/homePet';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import type { DialogTrigger } from '#scene/view/ViewCommand';
@@ -22,6 +25,7 @@ const row = (cContent: string, more?: Partial<DialogRow>): DialogRow => ({
   ...more,
 });
 
+const PUPPY = { iBustId: bustId('puppy_happy') };
 const dialogues = {
   1: {
     1: row('Hello there, {data.name}, and welcome to town'),
@@ -31,6 +35,7 @@ const dialogues = {
   },
   2: { 1: row('Two') },
   3: { 1: row('Hi', { iPlayType: 0 }), 2: row('ANIMATION:missing'), 3: row('ANIMATION:tap'), 4: row('Done') },
+  4: { 1: row('Sniff', PUPPY), 2: row('Woof', PUPPY) },
 };
 
 async function start(trigger: DialogTrigger, star = 5) {
@@ -140,4 +145,13 @@ it('types each word on the line where it stays', () => {
   const end = typed.at(-1)!;
   expect(end).toContain('/');
   expect(typed.filter((text) => !end.startsWith(text.replace(/\/$/, '')))).toEqual([]);
+});
+
+it('calls the home’s dog by its own name once it has one', async () => {
+  await start({ mainId: '4' });
+  const before = part('labelName').text;
+  PlayerProxy.getCurPlayerProxy().pets.updatePet({ '1001': { petName: 'Rex' } as HomePet });
+  clock.advance(700);
+  tap(part('labelClick'));
+  expect([before, typedText(), part('labelName').text]).toEqual(['小柴犬', 'Woof', 'Rex']);
 });

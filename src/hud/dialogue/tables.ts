@@ -6,7 +6,8 @@ declare module '#config/Tables' {
     /** The steps of each conversation, by sub id: "1", "2" and so on, and "2-A" for what follows a choice. */
     'dialog/dialog': Rows<Readonly<Record<string, DialogRow>>>;
     'dialog/ani': Rows<{ cAniPath: string; cAniResPath: string }>;
-    'dialog/bust': Rows<{ cRes: string; cName: string }>;
+    /** The speakers. One who is a pet of the player's home goes by its own name, once it has one. */
+    'dialog/bust': Rows<{ cRes: string; cName: string; cPetId?: string }>;
   }
 }
 
