@@ -37,7 +37,7 @@ export default {
   100393: { name: 'NAME_EMPTY', cn: '请先输入名字', en: 'Please enter a name' },
   100394: { name: 'DOG_COUNT', cn: '数量 {data.val0}/{data.val1}', en: 'Dogs {data.val0}/{data.val1}' },
   100395: { name: 'WORTH', cn: '身价 {data.val0}', en: 'Worth {data.val0}' },
-  100396: { name: 'LOCKED_PLACE', cn: '{data.val0}颗星解锁', en: 'Unlocks at {data.val0} stars' },
+  100396: { name: 'OPENS_AT_STARS', cn: '{data.val0}颗星解锁', en: 'Unlocks at {data.val0} stars' },
   100397: { name: 'FREE_PLACE', cn: '空位，等一只新狗狗', en: 'Room for a new dog' },
   100398: { name: 'TOTAL_WORTH', cn: '总身价 {data.val0}', en: 'Total worth {data.val0}' },
   101067: { name: 'FOOD_SHORT', cn: '狗粮不够啦', en: 'Not enough dog food' },

@@ -55,9 +55,11 @@ function conditionsOf(features: readonly Feature[]): Conditions {
 
 /** A player's view flags. `player.view` holds only those that a test has forced. */
 export function viewOf(actor: Actor): ViewData {
-  const view: Record<string, { visible: number }> = {};
+  const view: Record<string, { visible: number; star?: number }> = {};
   for (const flag of Object.keys(LADDER) as Flag[]) {
-    if (!isOpen(actor, flag)) view[flag] = { visible: 0 };
+    const star = LADDER[flag];
+    if (starsReached(actor.player) < star) view[flag] = { visible: 0, star };
+    else if (!isOpen(actor, flag)) view[flag] = { visible: 0 };
     else if (!CLIENT_DECIDES.has(flag)) view[flag] = { visible: 1 };
   }
   return { ...view, ...actor.player.view };

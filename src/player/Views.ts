@@ -10,7 +10,8 @@ declare module '#core/Notifications' {
   }
 }
 
-export type ViewData = Readonly<Record<string, { visible: number } | undefined>>;
+/** A view that more stars open says how many. */
+export type ViewData = Readonly<Record<string, { visible: number; star?: number } | undefined>>;
 
 /** Never offered on Facebook, regardless of the server's data. */
 const NOT_ON_FACEBOOK: readonly string[] = [VIEW_TYPE.ADDAPP, VIEW_TYPE.PET_ACHIEVE];
@@ -33,6 +34,11 @@ export class Views {
 
   viewShouldHide(view: string): boolean {
     return this.viewData[view]?.visible === 0;
+  }
+
+  /** The stars at which a locked view opens, unless it waits for something else. */
+  starsToOpen(view: string): number | undefined {
+    return this.viewData[view]?.star;
   }
 
   viewShouldClientShow(view: string): boolean {

@@ -1,6 +1,6 @@
 import type { Words } from '#content/Words';
 import type { PageLayout } from '#engine';
-import { badge, box, button, emptyState, input, panel } from '#ui/kit';
+import { badge, box, button, emptyState, input, label, panel } from '#ui/kit';
 import { chatAssets, chatTemplates } from '../main/chat/layout';
 
 export const path = 'game/union/HubChat';
@@ -23,6 +23,7 @@ export default {
         { centerX: 0, y: 190 },
       ),
       button('primary', { cn: '去看看', en: 'Find a family' }, { var: 'btnJoin', centerX: 0, y: 480, width: 320 }),
+      label('heading', '', { var: 'labOpensAt', left: 20, right: 20, y: 500, align: 'center' }),
     ),
     box(
       { var: 'boxTalk', ...SIZE },

@@ -1,3 +1,5 @@
+import { GameLanguage } from '#config/GameLanguage';
+import { OPENS_AT_STARS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -58,7 +60,10 @@ export class HubFamilyView extends ui.game.union.HubChatUI {
   }
 
   private showEmptyBox(): void {
-    this.btnJoin.visible = PlayerProxy.getCurPlayerProxy().views.viewShouldShow(VIEW_TYPE.FAMILY);
+    const { views } = PlayerProxy.getCurPlayerProxy();
+    const val0 = views.starsToOpen(VIEW_TYPE.FAMILY);
+    this.btnJoin.visible = views.viewShouldShow(VIEW_TYPE.FAMILY);
+    this.labOpensAt.text = val0 ? GameLanguage.getFormatTextByTextID(OPENS_AT_STARS, { val0 }) : '';
     this.boxNothing.visible = true;
     this.boxTalk.visible = false;
   }

@@ -69,7 +69,15 @@ test('the family’s new messages count on the chat button until they are read i
   expect(view.boxNothing.visible).toBe(true);
 });
 
-test('a player without a family finds the way to one', () => {
+test('a player without a family finds the way to one, or learns when families open', () => {
+  Object.assign(game.player, { star: 10, highest_star: 0 });
+  game.ask('user/sync_basic_info', {} as never);
+  const view = openTab();
+  const offer = () => [view.btnJoin.visible, view.labOpensAt.text];
+  expect(offer()).toEqual([false, '42颗星解锁']);
+  findView(SocialChatView)!.destroy();
+  game.player.star = 60;
+  game.ask('user/sync_basic_info', {} as never);
   tap(openTab().btnJoin);
   game.advance(1000);
   expect([findView(SocialChatView), findView(JoinFamilyView) !== null]).toEqual([null, true]);

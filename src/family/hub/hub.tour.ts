@@ -25,4 +25,5 @@ export default {
   },
 
   'family/hub/none': async () => openTab(await start()),
+  'family/hub/locked': async () => openTab(await tourGame({ star: 12 })),
 } satisfies TourStops;

@@ -1,5 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { ACCESSORY_PROGRESS, LOCKED, NONE_YET } from '#config/TextId';
+import { ACCESSORY_PROGRESS, LOCKED, NONE_YET, OPENS_AT_STARS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type * as ui from '#ui/pages';
@@ -12,7 +12,10 @@ import type { PetBreedInfo } from '../../model/wire';
 
 /** Lists the accessory and the toy that benefit a dog, with their progress. One that is missing leads to its machine. */
 export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: PetBreedInfo): void {
-  const isMachineOpen = PlayerProxy.getCurPlayerProxy().views.viewShouldShow('dog_accessory');
+  const { views } = PlayerProxy.getCurPlayerProxy();
+  const isMachineOpen = views.viewShouldShow('dog_accessory');
+  const val0 = views.starsToOpen('dog_accessory');
+  const whyNone = isMachineOpen ? NONE_YET : val0 ? OPENS_AT_STARS : LOCKED;
   const list = listAcc.onRender(listAcc, (cell, kind: ShowKind) => {
     const rules = rulesOf(kind);
     const [item, progress] = [rules.items[rules.keyFor(dog)], rules.progressOf(dog)];
@@ -26,7 +29,7 @@ export function updateAccList({ listAcc }: ui.game.petBreed.adultPetUI, dog: Pet
           val0: progress.quality,
           val1: progress.fragment_count,
         })
-      : GameLanguage.getTextById(isMachineOpen ? NONE_YET : LOCKED);
+      : GameLanguage.getFormatTextByTextID(whyNone, { val0 });
     if (!unlock && isMachineOpen)
       cell.onClick(listAcc, () => notify('SHOW_DOG_ACCESSORY_SHOP_VIEW', { kind }));
   });

@@ -3,9 +3,9 @@ import {
   CLOTHES_WORTH,
   DOG_COUNT,
   FREE_PLACE,
-  LOCKED_PLACE,
   MY_DOGS,
   NO_CLOTHES,
+  OPENS_AT_STARS,
   TOTAL_WORTH,
 } from '#config/TextId';
 import { notify } from '#core/GameFacade';
@@ -53,7 +53,7 @@ export class PetTypeListView extends ui.game.petBreed.petKindUI {
       head.visible = btnGoTo.visible = place === 0;
       nothing.getChildByName('iconLock').visible = place > 0;
       nothing.getChildByName('text').text = GameLanguage.getFormatTextByTextID(
-        place ? LOCKED_PLACE : FREE_PLACE,
+        place ? OPENS_AT_STARS : FREE_PLACE,
         { val0: place },
       );
       btnGoTo.onClick(this, this.goMating);
