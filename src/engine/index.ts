@@ -39,6 +39,7 @@ export { type HttpOptions, type HttpResult, httpGet, httpPost } from './host/htt
 export { storage } from './host/storage';
 export type { TextEditOptions, TextEditor } from './host/TextEditor';
 export { textMeter } from './host/textMeter';
+export { followsTap, isTapPending, runForTap, waitForTap } from './input/afterTap';
 export { type ClickRules, holdClicks, isHeld } from './input/clicks';
 export { HitAreaWithHole, HitRect } from './input/hitAreas';
 export { chainOf, hitTest } from './input/hitTest';

@@ -1,5 +1,5 @@
 import { gameConfig } from '#core/gameConfig';
-import { clock, EventDispatcher, holdClicks } from '#engine';
+import { clock, EventDispatcher, followsTap, holdClicks, waitForTap } from '#engine';
 import { debugMode } from '#log/debugMode';
 import { GameLogger } from '#log/GameLogger';
 import { AppDetect } from '#platform/native/AppDetect';
@@ -224,9 +224,16 @@ export class GameClient extends EventDispatcher {
     userdata?: RequestOptions,
   ): PendingRecord {
     const { connectionId, userId } = this;
-    const free = userdata?.hold && holdClicks(...[userdata.hold].flat());
+    // Streams and handshakes may end without a reply, and open no page.
+    const isOfTap = followsTap() && main !== CMD.MAIN.stream && main !== CMD.MAIN.auth;
+    const release = holdClicks(...[userdata?.hold ?? []].flat());
+    const answered = isOfTap ? waitForTap() : undefined;
+    const free = () => {
+      release();
+      answered?.();
+    };
     const unsent = { sendTime: clock.now, isStream: false, firstId: 0, timeouts: 0 };
-    return { handler, main, sub, data, userdata, userId, connectionId, free, ...unsent };
+    return { handler, main, sub, data, userdata, userId, connectionId, isOfTap, free, ...unsent };
   }
 
   /** Assigns a session id to a request and marks it as pending. */

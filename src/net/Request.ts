@@ -49,6 +49,8 @@ export interface PendingRecord {
   connectionId: number;
   /** How often the request has timed out. */
   timeouts: number;
-  /** Re-enables the controls in `hold`. */
-  free?: () => void;
+  /** The request follows from a tap, and so does what its reply brings. */
+  isOfTap: boolean;
+  /** Re-enables the controls in `hold`, and lets pop-ups open again that waited for what a tap brings. */
+  free: () => void;
 }

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { playerId } from '#core/playerChange';
-import { guard, type Handler } from '#engine';
+import { guard, type Handler, runForTap } from '#engine';
 import { CMD } from './CMD';
 import type { PendingRecord } from './Request';
 import type { CtrlField, Refusal } from './Requests';
@@ -14,16 +14,19 @@ declare module '#core/Notifications' {
 
 /** Completes a request: re-enables its controls and runs its handler, unless the handler's owner is gone. */
 export function answer(record: PendingRecord, ok: boolean, details: unknown, ctrl: CtrlField): void {
-  record.free?.();
+  record.free();
   const handler = record.handler as Handler<[boolean, unknown, CtrlField]> | undefined;
-  if (handler) guard(handler.owner, () => handler.run(ok, details, ctrl));
+  if (!handler) return;
+  const run = () => guard(handler.owner, () => handler.run(ok, details, ctrl));
+  if (record.isOfTap) runForTap(run);
+  else run();
 }
 
 /** Fails a request that will get no result. */
 export function lose(record: PendingRecord, lost: Refusal['lost']): void {
   // Streams are registered again and each connection has its own handshake, so neither is reported as a failure.
   const isRecreated = record.isStream || (record.main === CMD.MAIN.auth && lost === 'offline');
-  if (isRecreated) return record.free?.();
+  if (isRecreated) return record.free();
   if (record.firstId !== 0) reportMissed(record);
   answer(record, false, { reason: '', lost }, '');
 }

@@ -28,6 +28,7 @@ export class DogChoiceCommand extends FeatureCommand implements Handles<(typeof 
     const share = findView(PetBreedFirstShareView);
     openView(UsePetTicketView, {
       layer: share ? share.zOrder - 1 : UI_ZORDER_POPUP,
+      keepsPlace: share !== null,
       opened: (view) => view.offer(type),
       ended: (how) => how === 'closed' && notify('REQ_SYNC_PROP', CHOICE_TICKETS),
     });

@@ -3,6 +3,7 @@ import { device } from '../host/device';
 import type { HostPointer } from '../host/Host';
 import { clock } from '../kernel/Clock';
 import { raiseError, stage } from '../Stage';
+import { runForTap } from './afterTap';
 import { chainOf, hitTest } from './hitTest';
 import { Touch } from './Touch';
 
@@ -145,7 +146,7 @@ class Pointer {
     const click = this.touch(press.right ? 'rightclick' : 'click', event);
     this.press = null;
     if (clicked.length > 0) {
-      this.deliver(click.type, click, clicked);
+      runForTap(() => this.deliver(click.type, click, clicked));
       stage.event('STAGE_CLICK_EVENT', click);
     }
     // A lifted finger hovers over nothing.

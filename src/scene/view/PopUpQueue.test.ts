@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest';
+import { TournamentView } from '#compete/tournaments/star/TournamentView';
 import { notify } from '#core/GameFacade';
 import { takeErrors } from '#engine/host/headless.setup';
+import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
 import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { StarMessageView } from '#social/notices/StarMessageView';
+import { entryOn } from '#testing/entryOn';
 import { testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
-import { findView, openView } from './openView';
+import { closeView, findView, openView } from './openView';
 import { isSceneCovered, showInTurn } from './PopUpQueue';
 
 test('what opens by itself waits for rewards, messages and pages, and comes one at a time', async () => {
@@ -54,4 +58,18 @@ test('what opens by itself waits for rewards, messages and pages, and comes one 
   expect(visible().page).toBe(false);
   enterHome(game);
   game.until(() => visible().page);
+});
+
+test('what opens by itself waits for the page that a tap has asked the server for', async () => {
+  const game = await testGame({ star: 80 });
+  game.advance(3000);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_competitor_list' ? { kind: 'delayReply', ms: 1800 } : undefined;
+  tap(entryOn(controlBar(), 'star_tournament')!);
+  showInTurn(() => openView(StarBuffView));
+  game.until(() => findView(TournamentView)?.isOpen === true);
+  game.advance(3000);
+  expect(findView(StarBuffView)).toBeNull();
+  closeView(TournamentView);
+  game.until(() => findView(StarBuffView) !== null);
 });

@@ -1,9 +1,9 @@
 import { perPlayer } from '#core/playerChange';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, guard, isEnded } from '#engine';
-import { BaseUIView } from './BaseUIView';
+import { clock, guard, isEnded, isTapPending } from '#engine';
 import { isPageLoading, timeSinceCover } from './openView';
+import { visiblePages } from './visiblePages';
 
 const CHECK_MS = 100;
 /** Longer than the gaps between pages that follow each other, such as a new dog's card and its rewards. */
@@ -71,10 +71,6 @@ export function layerAbovePages(least: number): number {
 export function isSceneFree(): boolean {
   const scene = getRunningScene();
   if (!scene || !isStaying(scene) || scene.isVisit || scene.sceneType === SceneEnum.LOGIN) return false;
-  return !isPageLoading() && !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
-}
-
-function visiblePages(): BaseUIView[] {
-  const views = getRunningScene()?.views ?? [];
-  return views.filter((view): view is BaseUIView => view instanceof BaseUIView && view.visible);
+  if (isPageLoading() || isTapPending()) return false;
+  return !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
 }

@@ -1,11 +1,12 @@
 import { RESOURCES_MISSING } from '#config/TextId';
 import { tip } from '#config/tip';
-import { UI_ZORDER_NORMAL } from '#core/layers';
+import { UI_ZORDER_GUIDE, UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import {
   type Claim,
   clock,
   disown,
+  followsTap,
   guard,
   hasUploads,
   layoutOf,
@@ -19,6 +20,7 @@ import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
 import type { UIScene } from '../UIScene';
 import type { BaseUIView, PageClass } from './BaseUIView';
+import { visiblePages } from './visiblePages';
 
 declare module '#engine/kernel/Events' {
   interface Events {
@@ -39,7 +41,7 @@ export interface OpenOptions<V> {
   modal?: boolean;
   /** Adds the page without showing it; its mediator shows it later. */
   hidden?: boolean;
-  /** Only updates a page that is open already: it stays below those that the player has opened over it. */
+  /** The page stays below those that the player has opened over it. */
   keepsPlace?: boolean;
   /** Receives the page once it is in the scene; immediately if it was already open. */
   opened?: (view: V) => void;
@@ -98,6 +100,8 @@ class Opening<V extends BaseUIView> implements Claim {
   private framesToWait = 3;
   /** The callers whose `ended` callback hasn't run yet. */
   private waiting: OpenOptions<V>[];
+  /** The pages that were open during the tap that asks for this one. It must not open beneath them. */
+  private tapped: readonly BaseUIView[] = [];
 
   constructor(
     private readonly Page: PageClass<V>,
@@ -105,6 +109,7 @@ class Opening<V extends BaseUIView> implements Claim {
     private readonly options: OpenOptions<V>,
   ) {
     this.waiting = [options];
+    this.noteTap(options);
   }
 
   start(): void {
@@ -125,6 +130,7 @@ class Opening<V extends BaseUIView> implements Claim {
       return false;
     }
     this.waiting.push(options);
+    if (!view?.visible) this.noteTap(options);
     if (view) {
       if (!options.keepsPlace) this.scene.addToScene(view);
       this.show(options);
@@ -196,8 +202,20 @@ class Opening<V extends BaseUIView> implements Claim {
     const { view } = this;
     if (!view || view.destroyed) return;
     if (layer !== undefined) view.zOrder = layer;
+    if (this.tapped.length > 0) clock.callLater(this, this.rise);
     if (!hidden) guard(view, view.openView);
     if (opened) guard(view, opened, view);
+  }
+
+  private noteTap({ keepsPlace, modal }: OpenOptions<V>): void {
+    if (followsTap() && !keepsPlace && modal !== false) this.tapped = visiblePages().filter(isCovering);
+  }
+
+  /** Brings the page above those that it would lie under. A page that gives way to this one has closed by now. */
+  private rise(): void {
+    const { view } = this;
+    const above = this.tapped.filter((page) => isCovering(page) && page.zOrder > view!.zOrder);
+    if (above.length > 0) view!.zOrder = Math.max(...above.map(({ zOrder }) => zOrder)) + 1;
   }
 
   private finish(how: Ending): void {
@@ -215,6 +233,11 @@ class Opening<V extends BaseUIView> implements Claim {
     this.waiting = [];
     for (const { ended } of callers) if (ended) guard(null, ended, how);
   }
+}
+
+/** Whether a page covers those below it. Dialogues don't count: they speak about the pages that they open. */
+function isCovering(page: BaseUIView): boolean {
+  return page.isOpen && page.coversScene && page.zOrder < UI_ZORDER_GUIDE;
 }
 
 /** On low-end devices, frees what closed pages needed. A page that is loading frees it by itself, and needs its queue. */

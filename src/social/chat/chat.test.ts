@@ -3,13 +3,17 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
+import { DogAccessoryShopView } from '#dogs/accessories/draw/DogAccessoryShopView';
+import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import { PetTypeListView } from '#dogs/cards/kindList/PetTypeListView';
 import { sendReqPetForMate } from '#dogs/lending/requests';
+import { PetLevelView } from '#dogs/levels/PetLevelView';
 import type { Button, Label, Node, RichText } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { PetID } from '#player/records/enums';
 import { getChildEx } from '#scene/lookup';
+import type { BaseUIView } from '#scene/view/BaseUIView';
 import { findView } from '#scene/view/openView';
 import { adoptPet } from '#server/home/pets/pets';
 import type { PlayerState } from '#server/State';
@@ -265,6 +269,28 @@ it('shows a dog to the other player', async () => {
     '快看我的狗狗！',
     [{ msg_meta: { pet_info: { type: '1003' } } }],
   ]);
+});
+
+it('opens what a dog’s card leads to above the card, although that lies above the chat', async () => {
+  const { game, view } = await chatWithBob({ star: 200, pet_levels_open: true });
+  giveDogs(game, { type: '1003', evaluate: 8 });
+  game.advance(500);
+  tap(view.btnMore);
+  tap(view.dogText);
+  tap(getChildEx(game.opened(PetTypeListView).myPetList.getCell(0)!, 'btnSend')!);
+  game.advance(600);
+  tap(lastButton('gotoBreedBtn'));
+  game.advance(1000);
+  const card = findView(PetAdultInfoView)!;
+  const openFrom = (control: Node, find: () => BaseUIView | null) => {
+    tap(control);
+    game.until(() => find()?.isOpen === true);
+    expect(find()!.zOrder).toBeGreaterThan(card.zOrder);
+    find()!.closeView();
+    game.advance(1000);
+  };
+  openFrom(card.btnPetLevel, () => findView(PetLevelView));
+  openFrom(card.listAcc.getCell(0)!, () => findView(DogAccessoryShopView));
 });
 
 it('lets only the owner answer a request for a dog, once, and pays them for agreeing', async () => {
