@@ -26,10 +26,10 @@ const GIFTS: readonly Gift[] = [
   { id: 3110, yuan: 1, worth: 6, look: packLook('strength', '元气补给', 'Quick Boost'), contents: { strength: 30 } },
   { id: 3120, yuan: 6, worth: 20, look: packLook('strength', '活力礼包', 'Energy Pack'), contents: { strength: 80, coin: 40_000 }, hours: 2 },
   { id: 3130, yuan: 18, worth: 66, look: packLook('strength', '活力大礼包', 'Mega Energy Pack'), contents: { diamond: 100, strength: 220, coin: 120_000 }, hours: 4, attached: [3610] },
-  { id: 3210, yuan: 1, worth: 5, look: packLook('gold', '金币补给', 'Pocket Money'), contents: { coin: 50_000 } },
+  { id: 3210, yuan: 1, worth: 6, look: packLook('gold', '金币补给', 'Pocket Money'), contents: { coin: 50_000 } },
   { id: 3220, yuan: 6, worth: 24, look: packLook('gold', '装修礼包', 'Builder’s Pack'), contents: { strength: 20, coin: 200_000 }, hours: 2 },
   { id: 3230, yuan: 30, worth: 128, look: packLook('gold', '富豪礼包', 'Tycoon’s Pack'), contents: { diamond: 150, coin: 1_000_000, furniture_ticket: 5 }, hours: 4 },
-  { id: 3310, yuan: 1, worth: 5, look: packLook('food', '加餐时间', 'Snack Time'), contents: { dog_food: 500 } },
+  { id: 3310, yuan: 1, worth: 6, look: packLook('food', '加餐时间', 'Snack Time'), contents: { dog_food: 500 } },
   { id: 3320, yuan: 6, worth: 21, look: packLook('food', '狗粮礼包', 'Dinner Pack'), contents: { dog_food: 1500, dog_ticket: 1 }, hours: 2 },
   { id: 3330, yuan: 18, worth: 68, look: packLook('food', '狗狗盛宴', 'Dog Feast'), contents: { diamond: 80, dog_food: 4000, dog_ticket: 3 }, hours: 4 },
   { id: 3410, yuan: 6, worth: 15, look: packLook('gems', '闪亮礼包', 'Sparkle Pack'), contents: { diamond: 130, coin: 20_000 }, hours: 2 },
@@ -42,6 +42,9 @@ const GIFTS: readonly Gift[] = [
 
 /** Gifts of one price share a charge id. */
 const chargeOf = ({ yuan }: Gift): number => 9000 + yuan;
+
+/** The smallest gifts are no cheaper than the same goods in the shop, or else they would be bought every day. */
+const diamondsFor = ({ yuan }: Gift): number => Math.max(50, 20 * yuan);
 
 const goods: Record<number, Goods> = {};
 const nodes: Record<number, OfferNode> = { 6001: { cMainPack: [VIP_GOODS_ID] } };
@@ -57,7 +60,7 @@ for (const gift of GIFTS) {
   };
   goods[id] = { ...forCash(chargeOf(gift), yuan, worth, contents), ...sale };
   // Diamonds aren't sold for diamonds.
-  if (!contents.diamond) goods[id + 1] = { ...forDiamonds(yuan * 20, worth * 10, contents), ...sale };
+  if (!contents.diamond) goods[id + 1] = { ...forDiamonds(diamondsFor(gift), worth * 10, contents), ...sale };
   nodes[id] = { cMainPack: contents.diamond ? [id] : [id, id + 1], cAttachedPackID: attached };
   charges[chargeOf(gift)] = { ...charges[chargeOf(gift)], [id]: 1 };
 }

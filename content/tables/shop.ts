@@ -67,7 +67,7 @@ export default {
       cName: { cn: '繁育月卡', en: 'Breeder’s Card' },
     },
     [CARD_GOODS.cat.cash]: { ...forCash(13012, 12, 54, {}), ...catCard },
-    [CARD_GOODS.cat.diamond]: { ...forDiamonds(180, 540, {}), ...catCard },
+    [CARD_GOODS.cat.diamond]: { ...forDiamonds(450, 540, {}), ...catCard },
     [CARD_GOODS.dog.cash]: { ...forCash(13013, 12, 37, {}), ...dogCard },
     [CARD_GOODS.dog.diamond]: { ...forDiamonds(180, 370, {}), ...dogCard },
 

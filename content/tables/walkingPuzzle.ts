@@ -59,7 +59,7 @@ export default {
     HINTS: 3,
     HELPERS: 5,
     PAID_WALKS: 20,
-    COINS: 80,
+    COINS: 400,
     COINS_PER_LEVEL: 10,
   } satisfies Tables['walkingdog/args'],
 

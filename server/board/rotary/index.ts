@@ -16,12 +16,14 @@ declare module '#server/State' {
     wheels: number;
     /** How well the player has thrown lately: it decides how hard the next wheel is. */
     form: number;
+    /** The strength that cleared wheels have refunded on a day. */
+    refunded: { day: number; strength: number };
   }
 }
 
 /** The wheels of the classic board. Each is charged once and rewarded once. */
 export const rotary: Feature = {
-  newPlayer: () => ({ box: null, wheels: 0, form: 0 }),
+  newPlayer: () => ({ box: null, wheels: 0, form: 0, refunded: { day: 0, strength: 0 } }),
 
   gates: { rotary: true },
 

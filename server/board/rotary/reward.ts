@@ -8,19 +8,30 @@ import { propValue } from '#server/player/buffs';
 import { rewardItems } from '#server/player/inventory';
 import { afterSkills } from '#server/player/skills';
 import type { PlayerState } from '#server/State';
+import { dayOf } from '#server/time/days';
 import type { DealtBox } from './deal';
 import { crownsOf, takenBy } from './hits';
 
 const WHOLE = 10_000;
+/** The strength that cleared wheels refund each day: more than anybody earns by hand. */
+const MOST_REFUNDED = 1000;
 
 /**
  * The reward of a finished wheel: the coins for its crowns, which the client has already shown, and a bonus for the knives
- * that hit. A cleared wheel also refunds its strength.
+ * that hit. A cleared wheel also refunds its strength, up to a daily limit.
  */
 export function rewardOf(server: GameServer, player: PlayerState, box: DealtBox): ItemAmount[] {
   const crowns = takenBy(box.knife_list).length * coinsPerCrown(server, player, box);
   const coins = { type: T.COIN, amount: Math.floor(crowns + coinsForKnives(server, player, box)) };
-  return isCleared(server, box) ? [coins, { type: T.STRENGTH, amount: box.use_tili }] : [coins];
+  return isCleared(server, box) ? [coins, ...refund(server, player, box.use_tili)] : [coins];
+}
+
+function refund(server: GameServer, { refunded }: PlayerState, strength: number): ItemAmount[] {
+  const day = dayOf(server.time.now());
+  if (refunded.day !== day) Object.assign(refunded, { day, strength: 0 });
+  const amount = Math.min(strength, MOST_REFUNDED - refunded.strength);
+  refunded.strength += amount;
+  return amount > 0 ? [{ type: T.STRENGTH, amount }] : [];
 }
 
 export function isCleared(server: GameServer, box: DealtBox): boolean {

@@ -3,7 +3,7 @@ import type { Box, Committed } from '#board/requests/wire';
 import { KnifeHitType } from '#board/turn/enums';
 import type { KnifeHitRecord } from '#board/turn/KnifeHitInfo';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { SECOND } from '#server/time/days';
+import { dayOf, SECOND } from '#server/time/days';
 import { type TestGame, testConnection } from '#testing/testConnection';
 import { crownsOf } from './hits';
 
@@ -60,6 +60,25 @@ test('a cleared wheel refunds its strength, and only its own crowns count', () =
   game.skip(2 * SECOND);
   expect(commit(cleared).reward).toContainEqual({ type: T.STRENGTH, amount: 1 });
   expect(game.player.strength).toBe(3);
+});
+
+test('cleared wheels refund only so much strength a day', () => {
+  const refundAfter = (strength: number) => {
+    game.player.refunded = { day: dayOf(game.server!.time.now()), strength };
+    const { knife } = query();
+    game.skip(2 * SECOND);
+    const { reward } = commit([...crowns(), ...plain(knife - places().length)], 2);
+    return reward.find(({ type }) => type === T.STRENGTH)?.amount;
+  };
+  game.player.strength = 10;
+  expect([998, 999, 1000].map(refundAfter)).toEqual([2, 1, undefined]);
+  game.player.refunded.day--;
+  const { knife } = query();
+  game.skip(2 * SECOND);
+  expect(commit([...crowns(), ...plain(knife - places().length)]).reward).toContainEqual({
+    type: T.STRENGTH,
+    amount: 1,
+  });
 });
 
 test('a wheel is replaced only if its donut was removed from the tables', () => {

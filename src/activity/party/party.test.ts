@@ -74,7 +74,7 @@ test('five friends fill a party, and each of them is rewarded once', async () =>
   const { coin } = game.player;
   press(game);
   expect({ paid: game.player.coin - coin, awards: awards.length, claim: view().boxRewards.visible }).toEqual({
-    paid: 20_000,
+    paid: 10_000,
     awards: 1,
     claim: false,
   });

@@ -79,7 +79,7 @@ test('the player drags the dog home, gets their coins and goes on to the next wa
   tap(view.btnResetCanvas);
   dragAlong(view, solution());
   game.advance(2000);
-  expect({ coin: game.player.coin, walks: game.player.walking_dog.day_cnt }).toEqual({ coin: 110, walks: 1 });
+  expect({ coin: game.player.coin, walks: game.player.walking_dog.day_cnt }).toEqual({ coin: 430, walks: 1 });
   tap(findView(WalkingDogAwardView)!.btnNextQuestion);
   game.advance(1500);
   expect({ title: view.levelName.text, path: view.walk.curPointsArr }).toEqual({

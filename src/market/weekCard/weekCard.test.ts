@@ -116,7 +116,7 @@ test('a card for a friend reaches only them, and no more than they may have', as
 
 test('presents show in turn, the first with its daily reward; closing one ends the step', async () => {
   const game = await testCustomer();
-  const bob = game.as('bob', { diamond_cnt: 1000 });
+  const bob = game.as('bob', { diamond_cnt: 2000 });
   for (const charge_id of [100022, 100023, 100022])
     bob.request('market/buy_item_for_send', { charge_id, player_id: game.userId });
   const [closeAward, end] = [holdAwards(), vi.fn()];
