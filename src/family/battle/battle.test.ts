@@ -254,6 +254,10 @@ test('an open peak battle goes on to the next rival when neighbours have beaten 
   const tab = openTab();
   const top = () => (tab.battleMemberList.array as FamilyPkMemberInfo[])[0]!.player.player_id;
   const before = top();
+  const dogs = tab.battleMemberList.getCell<Floor>(tab.battleMemberList.array.length - 2)!;
+  dogs.getChildByName('boxDog').scrollTo(2);
+  game.advance(62_000);
+  expect([top(), dogs.getChildByName('boxDog').scrollValue > 0]).toEqual([before, true]);
   const battle = () => game.server!.state.world.family_battles[Number(game.player.family_id)]!;
   game.server!.state.transact(() => {
     for (const { packs } of battle().floors) for (const { dogs } of packs) for (const dog of dogs) dog.hp = 0;

@@ -43,7 +43,11 @@ export class RivalHouse {
   }
 
   load(): void {
-    const show = ({ member_list }: { member_list: FamilyPkMemberInfo[] }) => this.show(member_list);
+    const show = ({ member_list }: { member_list: FamilyPkMemberInfo[] }) => {
+      // Drawing the same again would scroll each floor back to its first dog.
+      if (JSON.stringify(member_list) !== JSON.stringify(this.list.array)) this.show(member_list);
+      this.scrollToEasyRival();
+    };
     GameMessageMgr.ask('family_pk/pk_member_list', {}, show, { page: this.view });
   }
 
@@ -90,9 +94,12 @@ export class RivalHouse {
     this.locked = lockedFloors(members.map(isConquered), ConstVal('PK_FLOOR_ITER', 0));
     if (ownerOf(members) !== ownerOf(this.list.array)) this.seek();
     this.list.array = members;
+  }
+
+  private scrollToEasyRival(): void {
     if (!this.toEasyRival) return;
     this.toEasyRival = false;
-    const easiest = members.findLastIndex((member) => !isConquered(member));
+    const easiest = this.list.array.findLastIndex((member) => !isConquered(member));
     if (easiest >= 0) this.list.scrollTo(Math.max(0, easiest - 2), 1000, 'linearNone');
   }
 
