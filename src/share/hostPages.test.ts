@@ -42,14 +42,21 @@ function openPicker(game: TestGame) {
   return { picker: findView(InnerShareView)!, ran };
 }
 
-test('without the clipboard a share goes to the world chat, and succeeds only if it was sent', async () => {
+test('without the clipboard a share goes to the world chat, and succeeds only if that takes it', async () => {
   const game = await testGame({ star: 60 });
-  for (const outcome of ['success', 'fail']) {
+  const share = () => {
     const { picker, ran } = openPicker(game);
     tap(picker.btn_word);
     game.advance(500);
-    expect([picker.destroyed, ran]).toEqual([true, [outcome]]);
-  }
+    return [picker.destroyed, ...ran];
+  };
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'send_world_msg' ? { kind: 'refuse' } : undefined);
+  expect(share()).toEqual([true, 'fail']);
+  game.server!.misbehave = () => undefined;
+  game.advance(6000);
+  expect(share()).toEqual([true, 'success']);
+  // The next message comes too soon.
+  expect(share()).toEqual([true, 'fail']);
   expect(JSON.stringify(game.server!.state.world)).toContain(`share_type=donut&user_id=${game.userId}`);
 });
 

@@ -116,15 +116,23 @@ export class SocialMgr {
     return Math.max(0, Math.ceil(left / 1000));
   }
 
-  /** Returns 0 if the message went out, and 1 if it came too soon after the last. `sendOnce` skips that check. */
-  onSendWorldMessage(type: SocialMessageType, meta: WorldDraft, sendOnce = false): 0 | 1 {
+  /**
+   * Returns 0 if the message went out, and 1 if it came too soon after the last. `sendOnce` skips that check. `answered`
+   * learns whether the server has accepted what went out.
+   */
+  onSendWorldMessage(
+    type: SocialMessageType,
+    meta: WorldDraft,
+    sendOnce = false,
+    answered?: (isAccepted: boolean) => void,
+  ): 0 | 1 {
     const wait = this.secondsUntilSend(ConstVal('WORLD_CHAT_MSG_TIME_GAP', 0) * MS_PER_GAP_SECOND);
     if (wait > 0 && !sendOnce) {
       const text = GameLanguage.getFormatTextByTextID(WORLD_CHAT_WAIT, { val0: wait });
       notify('SHOW_TIPS', { text, key: 'worldChatInvTip' });
       return 1;
     }
-    sendWorldMessage(this.world, type, meta);
+    sendWorldMessage(this.world, type, meta, answered);
     this.last_send_time = clock.wallTime();
     notify('PLAY_EFFECT', 'ui_information_send');
     return 0;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
-import { APPLICANT_ACCEPTED } from '#config/TextId';
+import { APPLICANT_ACCEPTED, RECRUITMENT_SENT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { setLocalServerTimeDiff } from '#core/serverTime';
@@ -143,6 +143,24 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   expect(posts()).toHaveLength(2);
   confirm();
   expect({ posts: posts(), ann: ann.player.family_id }).toEqual({ posts: [FamilyPost.LEADER], ann: '' });
+});
+
+test('a recruit message counts as posted once the world chat has taken it', () => {
+  found();
+  open();
+  notify('SHOW_MEMEBER_VIEW');
+  const { btnRecruit } = game.opened(FamilyMembersView);
+  const tips = recordNotifications('SHOW_TIPS');
+  const recruit = () => {
+    tap(btnRecruit);
+    game.advance(6500);
+    return tips.splice(0).map(([, body]) => (body as { text: string }).text);
+  };
+  const posted = GameLanguage.getTextById(RECRUITMENT_SENT);
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'send_world_msg' ? { kind: 'refuse' } : undefined);
+  expect([recruit(), findView(SocialChatView)]).toEqual([['refused'], null]);
+  game.server!.misbehave = () => undefined;
+  expect([recruit(), findView(SocialChatView) !== null]).toEqual([[posted], true]);
 });
 
 test('whoever applies while another is being accepted can be accepted too, and nobody twice', () => {

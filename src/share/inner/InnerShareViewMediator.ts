@@ -46,8 +46,15 @@ export class InnerShareViewMediator extends VexaMediator<InnerShareView> {
   private shareToWorld(): void {
     const { view } = this;
     if (view.closing) return;
-    view.isHandedOn = SocialMgr.getInstance().onSendWorldMessage(SocialMessageType.SHARE, this.meta) === 0;
-    if (view.isHandedOn) view.config.success?.();
+    const { success, fail } = view.config;
+    const answered = (isAccepted: boolean) => (isAccepted ? success?.() : fail?.());
+    const result = SocialMgr.getInstance().onSendWorldMessage(
+      SocialMessageType.SHARE,
+      this.meta,
+      false,
+      answered,
+    );
+    view.isHandedOn = result === 0;
   }
 
   private shareToFollowed(): void {

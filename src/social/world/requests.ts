@@ -20,13 +20,23 @@ const REWORDED = [
 /** A message that may have arrived is never sent again. */
 const options = { needReSend: false, onRefused: showSendRefusal };
 
+/** `answered` learns whether the server has accepted the message. */
 export function sendWorldMessage(
   world: WorldChannel,
   msg_type: SocialMessageType,
   msg_meta: WorldDraft,
+  answered?: (isAccepted: boolean) => void,
 ): void {
   const args = { channel_name: world.worldMessageChannel, msg_type, msg_meta };
-  GameMessageMgr.ask('msg/send_world_msg', args, (reply) => responseSendWorldMsg(world, reply), options);
+  const accepted = (reply: { msg: WorldMessage }) => {
+    responseSendWorldMsg(world, reply);
+    answered?.(true);
+  };
+  const onRefused = (refusal: Refusal) => {
+    showSendRefusal(refusal);
+    answered?.(false);
+  };
+  GameMessageMgr.ask('msg/send_world_msg', args, accepted, { ...options, onRefused });
   reportChat('chat_to_world', args);
 }
 

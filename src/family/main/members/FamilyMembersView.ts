@@ -75,10 +75,12 @@ export class FamilyMembersView extends ui.game.union.MembersUI {
   private sendRecruitMsg(): void {
     if (Now() - this.last_recruit_time < RECRUIT_GAP) return tip(RECRUITED_JUST_NOW);
     const social = SocialMgr.getInstance();
-    if (social.onSendWorldMessage(SocialMessageType.FAMILY_RECRUIT, {}) !== 0) return;
-    this.last_recruit_time = Now();
-    tip(RECRUITMENT_SENT, 'recruit tips');
-    social.onOpenSocialChatBox();
+    social.onSendWorldMessage(SocialMessageType.FAMILY_RECRUIT, {}, false, (isAccepted) => {
+      if (!isAccepted) return;
+      this.last_recruit_time = Now();
+      tip(RECRUITMENT_SENT, 'recruit tips');
+      if (this.isOpen) social.onOpenSocialChatBox();
+    });
   }
 
   private setApplicationRed(): void {
