@@ -24,6 +24,7 @@ import { JoinFamilyView } from '../join/JoinFamilyView';
 import { ReconfirmFamilyView } from '../join/ReconfirmFamilyView';
 import { FamilyMgr } from '../model/FamilyMgr';
 import { FamilyProxy } from '../model/FamilyProxy';
+import { sendReqPlayerFamilyData } from '../model/membership';
 import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
@@ -268,6 +269,23 @@ test('on hosts with group chats, a leader opens one that members are reminded of
   tap(btnJoin);
   game.advance(600);
   expect({ chats, red: red.visible }).toEqual({ chats: ['chat1'], red: false });
+});
+
+test('the hall leads to the next level, until there is none', () => {
+  joinAnn();
+  const { pbExp, labExp } = open();
+  const shown = () => {
+    sendReqPlayerFamilyData();
+    game.advance(500);
+    return { score: labExp.text, full: pbExp.value === 1 };
+  };
+  const scores = [shown()];
+  ann.player.star = 1500;
+  scores.push(shown());
+  expect(scores).toEqual([
+    { score: '1200/2999', full: false },
+    { score: '15600', full: true },
+  ]);
 });
 
 test('the hall counts down to the battle, and leads there once it runs', () => {

@@ -2,14 +2,14 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
 import { PetInitStatus, PetStatus } from '#player/records/homePet';
-import { familiesOf } from '#server/family/families';
+import { familiesOf, familyOf } from '#server/family/families';
 import { postToFamily } from '#server/family/messages';
 import { neighboursOf } from '#server/neighbours/index';
 import { SocialMessageType } from '#social/model/enums';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
 import { FamilyPost } from '../enums';
-import { sendReqJoinFamily } from '../model/membership';
+import { sendReqJoinFamily, sendReqPlayerFamilyData } from '../model/membership';
 import { MainFamilyView } from './MainFamilyView';
 import { FamilyApplicationsView } from './members/FamilyApplicationsView';
 import { FamilyMembersView } from './members/FamilyMembersView';
@@ -71,6 +71,37 @@ export default {
     const game = await start();
     const view = await join(game, 'Harbour');
     tap(view.tagHall);
+    await game.advance(800);
+  },
+
+  /** A family of the last level. */
+  'family/main/hall/castle': async () => {
+    const game = await start();
+    const view = await join(game, 'Harbour');
+    const server = game.server!;
+    server.state.transact(() => {
+      for (const { user_id } of familyOf({ server, player: game.player })!.members)
+        server.state.player(user_id)!.star = 480;
+    });
+    sendReqPlayerFamilyData();
+    tap(view.tagHall);
+    await game.advance(800);
+  },
+
+  /** The longest announcement and contact line. */
+  'family/main/board': async (language) => {
+    const game = await start();
+    const line =
+      language === 'en' ? 'Look for me in the dog lovers group. ' : '想找我聊天就来汪汪爱好者群吧，';
+    const text = line.repeat(4).slice(0, language === 'en' ? 120 : 60);
+    game.ask('family/create_family', {
+      name: '饼干之家',
+      announcement: text,
+      join_condition: { star: 0, filter: 0 },
+      contact_statement: text,
+    });
+    notify('SHOW_FAMILY_MAIN_UI');
+    await game.opened(MainFamilyView);
     await game.advance(800);
   },
 

@@ -20,7 +20,7 @@ import {
 import { ROOM } from './sizes';
 
 const EMOTIONS = 13;
-const [ACTIONS_Y, PANEL_Y, PANEL_HEIGHT] = [158, 232, 504];
+const [ACTIONS_Y, PANEL_Y, PANEL_HEIGHT] = [192, 266, 470];
 const WRITING_Y = PANEL_Y + PANEL_HEIGHT + 12;
 const DRAWER_Y = PANEL_HEIGHT - 216;
 
@@ -30,16 +30,20 @@ const edit = (props: Props<'Button'>, ...child: Piece[]): Piece => ({
   child,
 });
 
+/** Room for three lines, the most that a leader may write. */
+const note = { x: 74, width: 482, wrap: true, valign: 'middle' } as const;
+const contact = { ...note, y: 100, height: 76, fontSize: 20 };
+
 const board = row(
   'plain',
-  { width: ROOM.width, height: 154 },
-  image('game/icons/bell.png', { x: 14, y: 16, width: 52, height: 52 }),
-  label('body', '', { var: 'labAnnounce', x: 74, y: 12, width: 482, height: 84, fontSize: 22, wrap: true, valign: 'middle' }),
-  edit({ var: 'btnEdit', y: 24 }),
-  image('game/icons/chat.png', { x: 22, y: 100, width: 36, height: 36 }),
-  label('caption', { cn: '还没有留下联系方式', en: 'No contact details yet' }, { var: 'textMsg', x: 74, y: 102, width: 482, fontSize: 21 }),
-  label('caption', '', { var: 'textInput', x: 74, y: 102, width: 482, fontSize: 21, color: colors.text }),
-  edit({ var: 'btnEdit02', y: 94 }, badge({ width: 24, height: 24, right: -2, top: -2 })),
+  { width: ROOM.width, height: 188 },
+  image('game/icons/bell.png', { x: 14, y: 22, width: 52, height: 52 }),
+  label('body', '', { var: 'labAnnounce', ...note, y: 8, height: 84, fontSize: 22 }),
+  edit({ var: 'btnEdit', y: 26 }),
+  image('game/icons/chat.png', { x: 22, y: 119, width: 36, height: 36 }),
+  label('caption', { cn: '还没有留下联系方式', en: 'No contact details yet' }, { var: 'textMsg', ...contact }),
+  label('caption', '', { var: 'textInput', ...contact, color: colors.text }),
+  edit({ var: 'btnEdit02', y: 114 }, badge({ width: 24, height: 24, right: -2, top: -2 })),
 );
 
 const action = { y: ACTIONS_Y, width: 200, size: 'medium' } as const;
