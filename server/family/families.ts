@@ -6,7 +6,7 @@ import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
-import { toSeconds } from '#server/time/days';
+import { toSeconds, WEEK } from '#server/time/days';
 
 declare module '#server/State' {
   interface WorldState {
@@ -30,6 +30,8 @@ export interface Family {
   /** In the order in which they joined. One of them is the leader. */
   members: Member[];
   applicants: Applicant[];
+  /** Who has been expelled. Absent as long as nobody has. */
+  expelled?: string[];
   /** The day on which a neighbour last thought of joining it. */
   courted_day: number;
   /** When somebody last wrote to its chat, which is too long to be read with each request. */
@@ -58,6 +60,7 @@ export interface Applicant {
 export type Charter = Pick<Family, 'name' | 'announcement' | 'contact_statement' | 'join_condition'>;
 
 const SCORE_PER_STAR = 10;
+const APPLICATION_VALID = WEEK;
 
 /** The families that have members. */
 export function familiesOf({ state }: GameServer): Family[] {
@@ -79,6 +82,12 @@ export function memberOf({ members }: Family, { user_id }: PlayerState): Member 
 
 export function leaderOf({ members }: Family): Member {
   return members.find(({ post }) => post === FamilyPost.LEADER)!;
+}
+
+/** The applications that are still valid. */
+export function applicantsOf({ time }: GameServer, { applicants }: Family): Applicant[] {
+  const oldest = (time.now() - APPLICATION_VALID) / 1000;
+  return applicants.filter(({ timestamp }) => timestamp > oldest);
 }
 
 /** A family's score, which gives its level, follows the stars of its members. */

@@ -249,6 +249,31 @@ test('neighbours accept an application after a while, and join the families of p
   expect(sizes).toEqual([2, 3, 4, 5, 5, 5]);
 });
 
+test('neighbours don’t come back to a family that has expelled them, and others follow when applications expire', async () => {
+  game = await testConnection({ star: 60 }, { neighbours: true });
+  const { ann, id } = foundFamily();
+  const nextDay = () => {
+    game.skip(DAY);
+    ann.request('session/keep_alive', {});
+  };
+  const expelled = Array.from({ length: 4 }, () => {
+    nextDay();
+    const [, member] = Object.keys(membersOf(id));
+    ann.request('family/post_member', { player_id: member!, post: FamilyPost.REMOVE });
+    return member;
+  });
+  expect(new Set(expelled).size).toBe(4);
+
+  ann.request('family/change_family', { join_condition: { star: 0, filter: 1 } });
+  const applicants = () =>
+    (ann.request('family/get_candidates', {}) as { candidates: FamilyApplicantInfo[] }).candidates.length;
+  const counts = Array.from({ length: 12 }, () => {
+    nextDay();
+    return applicants();
+  });
+  expect(counts).not.toContain(0);
+});
+
 test('only leaders recruit, and the world sees the family’s card', () => {
   const { ann, members } = foundFamily('bob');
   const [bob] = members as [TestPlayer];

@@ -17,7 +17,7 @@ import { pay } from '#server/player/inventory';
 import { writtenText } from '../social/written';
 import { requireMember, requirePost } from './authority';
 import { type Family, found, type Member, refused } from './families';
-import { handOver, removeMember, syncExpelled, syncMembers, withdrawApplications } from './members';
+import { expelMember, handOver, syncMembers, withdrawApplications } from './members';
 import { requireFree } from './membership';
 import { announce } from './messages';
 import { familyData } from './records';
@@ -58,11 +58,9 @@ export const leading: Feature = {
       const member = family.members.find(({ user_id }) => user_id === player_id);
       if (!member) throw refused(FamilyRet.NOT_FAMILY_MEMBER, NOT_A_MEMBER);
       if (member.user_id === player.user_id) throw refused(FamilyRet.FAMILY_POST_SELF, NOT_YOUR_OWN_POST);
-      if (whole(post, FamilyPost.LEADER, FamilyPost.REMOVE) === FamilyPost.REMOVE) {
-        const expelled = server.state.player(member.user_id)!;
-        removeMember(server, family, expelled);
-        syncExpelled(server, expelled);
-      } else appoint(server, family, member, post);
+      if (whole(post, FamilyPost.LEADER, FamilyPost.REMOVE) === FamilyPost.REMOVE)
+        expelMember(server, family, server.state.player(member.user_id)!);
+      else appoint(server, family, member, post);
       syncMembers(server, family, FamilyOptionType.POST, player);
       return { family_data: familyData(server, family) };
     },

@@ -10,7 +10,7 @@ import type { PlayerState } from '#server/State';
 import { dayOf, MINUTE, SECOND } from '#server/time/days';
 import { SocialMessageType as Type } from '#social/model/enums';
 import { reactLater } from '../social/chatter';
-import { type Family, familiesOf, familyOf, leaderOf } from './families';
+import { applicantsOf, type Family, familiesOf, familyOf, leaderOf } from './families';
 import { ANSWERS, REMARKS, WELCOMES } from './lines';
 import { messagesOf, postToFamily } from './messages';
 import { playersOf } from './records';
@@ -80,19 +80,20 @@ function answerApplications({ server, player }: Actor): void {
   }
 }
 
-/** Once a day, a neighbour without a family asks to join that of a player. */
+/** Once a day, a neighbour without a family asks to join that of a player, another one each time. */
 function sendApplicant({ server }: Actor, family: Family): void {
   const day = dayOf(server.time.now());
   if (family.courted_day === day) return;
   family.courted_day = day;
-  const followers = [...family.members, ...family.applicants].filter(({ user_id }) =>
-    server.state.world.neighbour_ids.includes(user_id),
+  const applicants = applicantsOf(server, family).map(({ user_id }) => user_id);
+  const followers = [...family.members.map(({ user_id }) => user_id), ...applicants].filter((id) =>
+    server.state.world.neighbour_ids.includes(id),
   );
   if (followers.length >= MOST_FOLLOWERS) return;
+  const unwanted = [...applicants, ...(family.expelled ?? [])];
   const [next] = neighboursOf(server)
     .filter(({ star }) => star >= Math.max(LADDER.family, family.join_condition.star))
-    .filter(({ family_id }) => family_id === '')
-    .filter(({ user_id }) => !family.applicants.some((one) => one.user_id === user_id))
-    .sort((a, b) => hash(a.user_id, family.id) - hash(b.user_id, family.id));
+    .filter(({ family_id, user_id }) => family_id === '' && !unwanted.includes(user_id))
+    .sort((a, b) => hash(a.user_id, family.id, day) - hash(b.user_id, family.id, day));
   if (next) actAs(server, next, 'family/join_family', { family_id: family.id });
 }

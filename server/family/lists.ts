@@ -5,8 +5,17 @@ import type { Actor, Feature } from '#server/Feature';
 import { starsReached } from '#server/gates/index';
 import { ranked } from '#server/neighbours/rivals';
 import { entryOf } from '../social/players/entryOf';
-import { type Family, familiesOf, familyNamed, isFull, leaderOf, refused, scoreOf } from './families';
-import { applicantsOf, requireFree } from './membership';
+import {
+  applicantsOf,
+  type Family,
+  familiesOf,
+  familyNamed,
+  isFull,
+  leaderOf,
+  refused,
+  scoreOf,
+} from './families';
+import { requireFree } from './membership';
 import { briefInfo } from './records';
 
 const LONGEST_LIST = 50;
@@ -52,8 +61,8 @@ export function recommended(actor: Actor): Family[] {
   return families.sort((a, b) => effort(a) - effort(b));
 }
 
-function hasApplied(actor: Actor, family: Family): boolean {
-  return applicantsOf(actor, family).some(({ user_id }) => user_id === actor.player.user_id);
+function hasApplied({ server, player }: Actor, family: Family): boolean {
+  return applicantsOf(server, family).some(({ user_id }) => user_id === player.user_id);
 }
 
 export function mayJoin({ server, player }: Actor, family: Family): boolean {

@@ -2,6 +2,7 @@ import { MEMBER_JOINED, MEMBER_LEFT, NEW_LEADER, OWN_FAMILY_IS_FULL } from '#con
 import { FamilyOptionType, FamilyPost, FamilyRet } from '#family/enums';
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
+import { pushOrKeep } from '#server/streams/pushOrKeep';
 import { toSeconds } from '#server/time/days';
 import { type Family, familiesOf, isFull, leaderOf, type Member, memberOf, refused } from './families';
 import { announce } from './messages';
@@ -84,7 +85,16 @@ export function syncMembers(
   }
 }
 
-/** Reports to a player that they have been expelled. */
-export function syncExpelled(server: GameServer, { user_id }: PlayerState): void {
-  server.push(user_id, 'family/sync_family', { option_type: FamilyOptionType.REMOVE, family_data: {} });
+/** Accepts an applicant, and lets them know. */
+export function acceptMember(server: GameServer, family: Family, player: PlayerState): void {
+  addMember(server, family, player);
+  const family_data = familyData(server, family);
+  pushOrKeep(server, player, 'family/sync_family', { option_type: FamilyOptionType.JOIN, family_data });
+}
+
+/** Expels a member, and lets them know. */
+export function expelMember(server: GameServer, family: Family, player: PlayerState): void {
+  removeMember(server, family, player);
+  family.expelled = [...new Set([...(family.expelled ?? []), player.user_id])];
+  pushOrKeep(server, player, 'family/sync_family', { option_type: FamilyOptionType.REMOVE, family_data: {} });
 }

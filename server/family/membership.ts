@@ -16,15 +16,21 @@ import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen, starsReached } from '#server/gates/index';
 import { LADDER } from '#server/gates/ladder';
-import { WEEK } from '#server/time/days';
 import { applicantInfo } from './applicantInfo';
 import { requireMember, requirePost } from './authority';
-import { type Applicant, type Family, familyNamed, familyOf, isFull, memberOf, refused } from './families';
+import {
+  type Applicant,
+  applicantsOf,
+  type Family,
+  familyNamed,
+  familyOf,
+  isFull,
+  memberOf,
+  refused,
+} from './families';
 import { welcomeToFamily } from './life';
-import { addMember, forgetLostPlayers, removeMember, syncMembers } from './members';
+import { acceptMember, addMember, forgetLostPlayers, removeMember, syncMembers } from './members';
 import { familyData } from './records';
-
-const APPLICATION_VALID = WEEK;
 
 /** Joining and leaving a family, and the applications to it. */
 export const membership: Feature = {
@@ -65,7 +71,7 @@ export const membership: Feature = {
     'family/get_candidates': (_, session) => {
       const { family } = requirePost(session, FamilyPost.VICE_LEADER);
       return {
-        candidates: applicantsOf(session, family).map((one) => applicantInfo(session.server, one)),
+        candidates: applicantsOf(session.server, family).map((one) => applicantInfo(session.server, one)),
       };
     },
 
@@ -85,16 +91,11 @@ export const membership: Feature = {
         throw refused(FamilyRet.FAMILY_ALREADY_MEMBER, ALREADY_A_MEMBER);
       if (applicant && familyOf({ server, player: applicant }))
         throw refused(FamilyRet.FAMILY_APPLY_HAS_FAMILY, APPLICANT_JOINED_ANOTHER);
-      if (!applicant || !applicantsOf(session, family).some(({ user_id }) => user_id === player_id))
+      if (!applicant || !applicantsOf(session.server, family).some(({ user_id }) => user_id === player_id))
         throw refused(FamilyRet.FAMILY_APPLY_TIMEOUT, APPLICATION_EXPIRED);
-      addMember(server, family, applicant);
+      acceptMember(server, family, applicant);
       syncMembers(server, family, FamilyOptionType.CHANGE, player, applicant);
-      const family_data = familyData(server, family);
-      server.push(applicant.user_id, 'family/sync_family', {
-        option_type: FamilyOptionType.JOIN,
-        family_data,
-      });
-      return { family_data };
+      return { family_data: familyData(server, family) };
     },
   },
 };
@@ -106,15 +107,9 @@ export function requireFree(actor: Actor): void {
   if (familyOf(actor)) throw refused(FamilyRet.SELF_HAVE_FAMILY, ALREADY_IN_A_FAMILY);
 }
 
-/** The applications that are still valid. */
-export function applicantsOf({ server }: Actor, { applicants }: Family): Applicant[] {
-  const oldest = (server.time.now() - APPLICATION_VALID) / 1000;
-  return applicants.filter(({ timestamp }) => timestamp > oldest);
-}
-
 function apply(actor: Actor, family: Family): void {
   const { server, player } = actor;
-  const applicants = applicantsOf(actor, family);
+  const applicants = applicantsOf(server, family);
   if (applicants.some(({ user_id }) => user_id === player.user_id))
     throw refused(FamilyRet.FAMILY_ALREADY_APPLY, ALREADY_APPLIED);
   if (applicants.length >= constant(server, 'FAMILY_APPLY_LIST_LEN', 30))

@@ -1,5 +1,6 @@
 import type { Pushes, PushName } from '#net/Requests';
 import type { GameServer } from '../GameServer';
+import { isNeighbour } from '../neighbours/rivals';
 import type { Session } from '../Session';
 import type { PlayerState } from '../State';
 
@@ -22,7 +23,9 @@ export function pushOrKeep<N extends PushName>(
   name: N,
   details: Pushes[N],
 ): void {
-  player.kept_pushes = [...player.kept_pushes, { name, details: structuredClone(details) }].slice(-MOST_KEPT);
+  const kept = { name, details: structuredClone(details) };
+  // Nobody signs in as a neighbour.
+  if (!isNeighbour(server, player)) player.kept_pushes = [...player.kept_pushes, kept].slice(-MOST_KEPT);
   server.push(player.user_id, name, details);
 }
 

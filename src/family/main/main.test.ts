@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
-import { APPLICANT_ACCEPTED, RECRUITMENT_SENT } from '#config/TextId';
+import { APPLICANT_ACCEPTED, EXPELLED_FROM_FAMILY, RECRUITMENT_SENT } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { setLocalServerTimeDiff } from '#core/serverTime';
@@ -17,7 +17,7 @@ import { SocialMessageType } from '#social/model/enums';
 import { badgedOn, entryOn } from '#testing/entryOn';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
-import { type TestGame, testGame } from '#testing/testGame';
+import { enterScene, openLogin, type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { FamilyPost } from '../enums';
 import { JoinFamilyView } from '../join/JoinFamilyView';
@@ -201,6 +201,49 @@ test('an expelled member is back on the scene, with every page of the family clo
   game.advance(600);
   expect([findView(MainFamilyView), findView(FamilyMembersView)]).toEqual([null, null]);
   expect(scene.map(([, body]) => body)).toEqual([{ visible: false }, { visible: true }]);
+});
+
+test('a member who was offline learns that they were expelled, and nothing of a post that they lost', () => {
+  joinAnn();
+  const player_id = game.userId;
+  ann.request('family/post_member', { player_id, post: FamilyPost.VICE_LEADER });
+  tap(open().tagHall);
+  const tips = recordNotifications('SHOW_TIPS');
+  const changeOffline = (post: FamilyPost) => {
+    game.connection.disconnect();
+    ann.request('family/post_member', { player_id, post });
+    game.advance(10_000);
+    return tips.splice(0).map(([, body]) => (body as { text: string }).text);
+  };
+  expect(changeOffline(FamilyPost.MEMBER)).toEqual([]);
+  expect(findView(MainFamilyView)).not.toBeNull();
+  expect(changeOffline(FamilyPost.REMOVE)).toEqual([GameLanguage.getTextById(EXPELLED_FROM_FAMILY)]);
+  expect(findView(MainFamilyView)).toBeNull();
+});
+
+test('who was accepted or expelled while the game was closed learns it at the next login', () => {
+  const tips = recordNotifications('SHOW_TIPS');
+  const player_id = game.userId;
+  const comeBackAfter = (change: () => void) => {
+    game.connection.disconnect('stop');
+    change();
+    openLogin(game);
+    enterScene(game);
+    tips.length = 0;
+    game.advance(5000);
+    const texts = tips.map(([, body]) => (body as { text: string }).text);
+    return { texts, isHome: findView(MainFamilyView)?.isOpen ?? false };
+  };
+  ann.request('family/create_family', { ...CHARTER, join_condition: { star: 0, filter: 1 } });
+  game.ask('family/join_family', { family_id: ann.player.family_id });
+  expect(comeBackAfter(() => ann.request('family/permit_join', { player_id }))).toEqual({
+    texts: [expect.stringContaining('Kennel')],
+    isHome: true,
+  });
+  expect(comeBackAfter(() => ann.request('family/post_member', { player_id, post: 3 }))).toEqual({
+    texts: [GameLanguage.getTextById(EXPELLED_FROM_FAMILY)],
+    isHome: false,
+  });
 });
 
 test('a newcomer joins neighbours, greets them, claims the day’s welfare, and leaves again', async () => {

@@ -111,17 +111,18 @@ export function enterFamily(family_data: PlayerFamilyData): void {
 /** The day's free tickets come without a request. */
 export const syncBattleTickets = () => notify('REQ_SYNC_PROP', [T.FAMILY_PK_TICKET]);
 
-const openFamily = () => {
-  // The player may have left the family while its page waited for its turn.
-  if (PlayerProxy.getCurPlayerProxy().family_id) notify('SHOW_FAMILY_MAIN_UI');
-};
-
-/** Tells the player that they have become a member while they were doing something else, and opens their family. */
+/** Takes in the family that the player has become a member of while they were doing something else, and opens it. */
 export function arriveInFamily(family_data: PlayerFamilyData): void {
   enterFamily(family_data);
-  showInTurn(openFamily);
-  const name = family_data.curfamily?.name ?? '';
-  const text = getTextById(JOINED_FAMILY_BEFORE) + name + getTextById(JOINED_FAMILY_AFTER);
+  showInTurn(welcomeToFamily);
+}
+
+function welcomeToFamily(): void {
+  const { family } = FamilyProxy.getInstance();
+  // The player may have left the family while its page waited for its turn.
+  if (!family) return;
+  notify('SHOW_FAMILY_MAIN_UI');
+  const text = getTextById(JOINED_FAMILY_BEFORE) + family.name + getTextById(JOINED_FAMILY_AFTER);
   notify('SHOW_TIPS', { text });
 }
 
@@ -183,10 +184,13 @@ export function sendReqPostMember(player_id: string, post: FamilyPost, options?:
   askFamily('family/post_member', { player_id, post }, posted, options);
 }
 
-export function sendReqGetFamilyCandidates(): void {
+/** Loads the applications. */
+export function sendReqGetFamilyCandidates(
+  options: FamilyOptions = { key: 'get familoy candidates error' },
+): void {
   const take = ({ candidates }: { candidates: Parameters<FamilyProxy['setApplicants']>[0] }) =>
     FamilyProxy.getInstance().setApplicants(candidates);
-  askFamily('family/get_candidates', {}, take, { key: 'get familoy candidates error' });
+  askFamily('family/get_candidates', {}, take, options);
 }
 
 /** The player has seen the applications. */

@@ -50,6 +50,7 @@ const joinAnn = () => {
 };
 
 test('the panel opens the families to join, or the player’s family, and learns of an expulsion', () => {
+  testScene();
   const open = () => {
     FamilyMgr.getInstance().openFamilyPanel();
     game.advance(1000);

@@ -3,6 +3,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import type { PushHandlers } from '#net/pushes';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { FamilyOptionType, FamilyPost } from '../enums';
 import type { FamilyUpdate } from '../wire';
 import { leaveFamilyPages } from './askFamily';
@@ -19,11 +20,13 @@ export const familyPushes: PushHandlers = {
   'family/invite': (ok, invitation) => ok && notify('DYN_FAMILY_INVITE', invitation),
 };
 
+const tellExpelled = () => tip(EXPELLED_FROM_FAMILY);
+
 function respond({ option_type, family_data }: FamilyUpdate): void {
   const store = FamilyProxy.getInstance();
   if (option_type === FamilyOptionType.REMOVE) {
     leaveFamilyPages();
-    tip(EXPELLED_FROM_FAMILY);
+    showInTurn(tellExpelled);
     return notify('PULL_RED_POINT_DATA', RedPointType.HomeFamily);
   }
   if (option_type === FamilyOptionType.JOIN) {

@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { readQuietly } from '#net/GameMessageMgr';
 import { FamilyPost } from '../../enums';
 import { FamilyProxy } from '../../model/FamilyProxy';
 import { sendReqGetFamilyCandidates } from '../../model/membership';
@@ -21,7 +22,7 @@ export class FamilyHallContent implements FamilyTab {
     listen(view, {
       UPDATE_FAMILY_DATA: () => this.showFamilyInfoBox(),
       UPDATE_FAMILY_APPLICANTS: () => this.checkBadge(),
-      RESYNC_PLAYER: () => this.isLeader && sendReqGetFamilyCandidates(),
+      RESYNC_PLAYER: () => this.isLeader && sendReqGetFamilyCandidates(readQuietly),
     });
     const { boxMsg } = view;
     boxMsg.getChildByName('btnMember').onClick(view, () => notify('SHOW_MEMEBER_VIEW'));
@@ -46,7 +47,7 @@ export class FamilyHallContent implements FamilyTab {
     spread(ways, { x: 18, width: boxMsg.width - 36 });
     if (family) showFamilyInfo(this.view, family);
     const isLeader = FamilyProxy.getInstance().isLeader();
-    if (isLeader && !this.isLeader) sendReqGetFamilyCandidates();
+    if (isLeader && !this.isLeader) sendReqGetFamilyCandidates(readQuietly);
     this.isLeader = isLeader;
     this.checkBadge();
   }
