@@ -343,6 +343,21 @@ test('the letter comes when the family is opened, and pays when it is closed', (
   expect(game.player.coin).toBeGreaterThan(coins);
 });
 
+test('the letter also comes to somebody who has left the family after a fight', () => {
+  game.skip(TUESDAY);
+  const fight = openFight(openTab());
+  tap(fight.btnAttack);
+  game.advance(2500);
+  game.ask('family/leave_family', {});
+  sendReqPlayerFamilyData();
+  game.advance(3000);
+  game.skip(21 * HOUR);
+  game.advance(3000);
+  expect([findView(MainFamilyView), findView(FamilyBattleResultView)]).toEqual([null, null]);
+  FamilyMgr.getInstance().openFamilyPanel();
+  game.until(() => findView(FamilyBattleResultView) !== null);
+});
+
 test('a letter that comes late waits until the player has left the page that they have gone on to', () => {
   game.skip(DAY + TUESDAY);
   game.server!.misbehave = ({ sub_cmd }) =>

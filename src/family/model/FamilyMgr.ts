@@ -40,7 +40,8 @@ export class FamilyMgr {
     if (player.family_id) notify('SHOW_FAMILY_MAIN_UI', familyPlayCommand);
     else sendReqPlayerFamilyData(true, familyPlayCommand);
     notify('PLAY_EFFECT', 'ui_page_open');
-    if (player.family_id) notify('QUERY_FAMILY_BATTLE_RESULT');
+    // Also for whoever has left a family that they had fought for.
+    notify('QUERY_FAMILY_BATTLE_RESULT');
   }
 
   /** Whether the hall shows the welfare road and the battle tickets. */
