@@ -85,6 +85,11 @@ export default {
     cn: '你赢得了一只B级{data.dog}，可是已经住满了。要以{data.coin}金币卖掉{data.grade}级的那只，接它回家吗？',
     en: 'You won a grade B {data.dog}, but there’s no room. Sell your grade {data.grade} one for {data.coin} coins to take it in?',
   },
+  62701034: {
+    name: 'WON_IN_CONTEST',
+    cn: '{data.name}：你进了前10名！',
+    en: '{data.name}: you made the top 10!',
+  },
   62701032: { name: 'TAKE_IT_IN', cn: '接回家', en: 'Take it in' },
   62701033: { name: 'TAKE_ITS_PRICE', cn: '换成金币', en: 'Take coins' },
   62701027: { name: 'BOUGHT_TODAY', cn: '今日已购买', en: 'Bought today' },

@@ -24,6 +24,11 @@ export default {
     cn: '这个名字不能用，换一个吧',
     en: 'This name can’t be used. Please try another',
   },
+  80000101: {
+    name: 'OPENED_FROM_ICON',
+    cn: '从桌面图标进入的奖励',
+    en: 'For opening the game from its icon',
+  },
   80000100: {
     name: 'APP_ADDED',
     cn: '谢谢你把我们加入“我的小程序”，送你一份金币！',

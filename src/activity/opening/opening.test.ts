@@ -215,9 +215,11 @@ test('a new player competes daily, then weekly, and finds the rewards on the nex
   game.skip(DAY);
   game.advance(3000);
   expect(game.player.dogs.filter(({ evaluate }) => evaluate === 3)).toHaveLength(1);
-  expect(
-    awards.map(([, body]) => (body as { data: { type: number }[] }).data.map(({ type }) => type)),
-  ).toEqual([[50101], [10005, 71006]]);
+  const desc = '名犬赛：你进了前10名！';
+  expect(awards.map(([, body]) => body)).toMatchObject([
+    { data: [{ type: 50101 }], desc },
+    { data: [{ type: 10005 }, { type: 71006 }], desc },
+  ]);
   expect(page().data.pet_breed).toMatchObject({ round: 2, rank_me: { rank: -1, score: 0 } });
 
   game.skip(5 * DAY);

@@ -1,6 +1,15 @@
-import { LAST_PASS_PAID, TAKE_IT_IN, TAKE_ITS_PRICE, WON_DOG_NEEDS_ROOM } from '#config/TextId';
+import { GameLanguage } from '#config/GameLanguage';
+import {
+  LAST_PASS_PAID,
+  TAKE_IT_IN,
+  TAKE_ITS_PRICE,
+  type TextId,
+  WON_DOG_NEEDS_ROOM,
+  WON_IN_CONTEST,
+} from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
 import { DOG_ITEM_OFFSET } from '#dogs/model/rules';
 import { askForRoom } from '#dogs/room/askForRoom';
 import { clock, Handler } from '#engine';
@@ -8,6 +17,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { syncItems } from '#player/bag/syncItems';
 import { type AwardItem, isDog } from '#ui/reward/AwardItem';
+import { TABS } from './tabs';
 import type { BoughtGift, ClaimedSteps, OpenServerData, TrackKey } from './wire';
 
 declare module '#core/Notifications' {
@@ -22,7 +32,9 @@ declare module '#core/Notifications' {
 export function queryOpenServerData(onData: (data: OpenServerData) => void, onRefused?: () => void): void {
   const onReply = (data: OpenServerData) => {
     onData(data);
-    showPrizes(prizesIn(data));
+    const { pet_breed_reward_list = [], title_contention_reward_list = [] } = data.open_server_info ?? {};
+    showPrizes(pet_breed_reward_list, TABS.pet_breed.title);
+    showPrizes(title_contention_reward_list, TABS.title_contention.title);
   };
   GameMessageMgr.ask('open_server/query_open_server_data', {}, onReply, {
     needReSend: true,
@@ -85,22 +97,25 @@ export function buyFastPromotionGift(gift_index: number, hold: Hold): void {
 /** Claims what the last round of the crown pass has left. */
 export function sendReqGetPreCrownBattleReward(hold: Hold): void {
   const onReply = ({ reward_list }: { reward_list?: AwardItem[] }) => {
-    if (reward_list) showReward(reward_list, () => tip(LAST_PASS_PAID));
+    if (reward_list) showReward(reward_list, { callback: Handler.once(null, () => tip(LAST_PASS_PAID)) });
     queryUpdateOpenServerData();
   };
   GameMessageMgr.ask('open_server/get_pre_crown_battle_reward', {}, onReply, { hold, needReSend: true });
 }
 
-function showReward(data: AwardItem[], ended?: () => void): void {
+function showReward(data: AwardItem[], more?: Partial<Notifications['COMMON_GET_AWARD']>): void {
   syncItems(data);
-  notify('COMMON_GET_AWARD', { data, with_bg: true, ...(ended && { callback: Handler.once(null, ended) }) });
+  notify('COMMON_GET_AWARD', { data, with_bg: true, ...more });
 }
 
-/** Each dog has a page of its own, and the rest follows together. */
-function showPrizes(prizes: readonly AwardItem[]): void {
+/** Each dog has a page of its own, and the rest follows together. All name the contest in which they were won, if one is given. */
+function showPrizes(prizes: readonly AwardItem[], contest?: TextId): void {
+  const desc =
+    contest &&
+    GameLanguage.getFormatTextByTextID(WON_IN_CONTEST, { name: GameLanguage.getTextById(contest) });
   const dogs = prizes.filter(isDog);
   const others = prizes.filter((prize) => !isDog(prize));
   if (dogs.length > 0) notify('REQ_GET_PET_BREED_INFO');
-  for (const dog of dogs) notify('COMMON_GET_AWARD', { data: [dog] });
-  if (others.length > 0) showReward(others);
+  for (const dog of dogs) notify('COMMON_GET_AWARD', { data: [dog], desc });
+  if (others.length > 0) showReward(others, { desc });
 }

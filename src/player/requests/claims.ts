@@ -1,7 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import type { ItemAmount } from '#config/items';
-import { APP_ADDED, GIFTS_FOR_SPENDING, OK } from '#config/TextId';
+import { APP_ADDED, GIFTS_FOR_SPENDING, OK, OPENED_FROM_ICON } from '#config/TextId';
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
@@ -67,7 +67,11 @@ export function sendReqDesktopGuideReward(end: () => void): void {
   const show = ({ reward_list = [] }: { reward_list?: ItemAmount[] }) => {
     if (reward_list.length === 0) return end();
     const data = reward_list.map(({ type, amount }) => ({ type, amount }));
-    notify('COMMON_GET_AWARD', { data, callback: Handler.once(null, end) });
+    notify('COMMON_GET_AWARD', {
+      data,
+      desc: GameLanguage.getTextById(OPENED_FROM_ICON),
+      callback: Handler.once(null, end),
+    });
   };
   GameMessageMgr.ask('desktop_guide/get_reward', {}, show, { onRefused: end });
 }

@@ -1,6 +1,6 @@
 import { ITEM_CATEGORY } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import { getItemConfig, getItemIcon, type ItemAmount, isAdultDogItem } from '#config/items';
+import { getItemConfig, getItemIcon, type ItemAmount, isAdultDogItem, mergeItems } from '#config/items';
 import { ResManager } from '#res/ResManager';
 
 /** An item that the player received. */
@@ -12,6 +12,12 @@ export interface AwardItem extends ItemAmount {
 /** Whether it is a dog with its record. */
 export function isDog({ type, attr }: AwardItem): boolean {
   return isAdultDogItem(type) && !!attr;
+}
+
+/** One entry per item type with the sum of its amounts. Items with data of their own, such as dogs, stay apart. */
+export function addUp(rewards: readonly AwardItem[]): AwardItem[] {
+  const plain = mergeItems(rewards.filter(({ attr }) => !attr));
+  return [...rewards.filter(({ attr }) => attr), ...plain];
 }
 
 /** Item types that are part of the player's basic info. */

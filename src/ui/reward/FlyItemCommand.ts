@@ -91,7 +91,7 @@ export class FlyItemCommand extends FeatureCommand implements Handles<(typeof na
     awardQueue().add({
       Page: CommonGetAwardView,
       present: (view, done) => {
-        if (isDog(first) && others.length === 0) showDog(view, first, done);
+        if (isDog(first) && others.length === 0) showDog(view, first, done, award.desc);
         else showGifts(view, award, done);
       },
       callback,

@@ -9,6 +9,7 @@ import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { setSdkPlatform } from '#platform/sdkPlatform';
 import { AssetsManager } from '#res/AssetsManager';
+import { getChildEx } from '#scene/lookup';
 import { SceneCommand } from '#scene/SceneCommand';
 import { sceneClasses } from '#scene/sceneClasses';
 import { UIScene } from '#scene/UIScene';
@@ -178,8 +179,22 @@ it.each([
   expect(popup().itemImg.skin).toBe(skin);
 });
 
+it('equal rewards are added up, and a caption says what they are for', () => {
+  const data = [coins(5), { type: T.STAR, amount: 1 }, coins(7), { type: T.STAR, amount: 2 }];
+  notify('COMMON_GET_AWARD', { data, desc: 'Your neighbours liked your yard!' });
+  const { doubleGiftBox: box, labDesc } = popup();
+  const amounts = ['item1', 'item2'].map(
+    (name) => getChildEx<Label>(box.getChildByName(name)!, 'labelNum')!.text,
+  );
+  expect([box.visible, amounts, labDesc.text]).toEqual([
+    true,
+    ['12', '3'],
+    'Your neighbours liked your yard!',
+  ]);
+});
+
 it('more than three rewards are shown in rows, the last row centred', () => {
-  notify('COMMON_GET_AWARD', { data: [1, 2, 3, 4, 5, 1234567.8].map(coins) });
+  notify('COMMON_GET_AWARD', { data: [1, 2, 3, 4, 5, 6].map((type) => ({ type, amount: 1234567.8 })) });
   const { listGifts } = popup();
   const gifts = [0, 4, 5].map((i) => listGifts.getCell(i)!.getChildByName('gift')!);
   const places = gifts.map((gift) => [gift.scaleX, gift.x + gift.parent!.x]);

@@ -77,7 +77,7 @@ export default {
     award(coins, 1200, { desc: language === 'en' ? 'For seven days in a row' : '连续签到七天的奖励' }),
   'reward/many': () => award(many, 1500, { desc: '1, 2, 3!' }),
   'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
-  'reward/dog': () => award([dog], 1000),
+  'reward/dog': () => award([dog], 1000, { desc: '1, 2, 3!' }),
   'reward/ad': async () => {
     await scene();
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });

@@ -9,13 +9,15 @@ import type { AwardItem } from './AwardItem';
 import { awardPages, type RewardDog } from './awardPages';
 import type { CommonGetAwardView } from './CommonGetAwardView';
 
-/** Shows a new dog on its card, under confetti. */
-export function showDog(view: CommonGetAwardView, reward: AwardItem, done: Handler): void {
-  const { boxGet, boxBand, btnShowoff, boxGet01, boxGet02 } = view;
+/** Shows a new dog on its card, under confetti. A caption stands above it. */
+export function showDog(view: CommonGetAwardView, reward: AwardItem, done: Handler, desc = ''): void {
+  const { boxGet, boxBand, btnShowoff, boxGet01, boxGet02, labDesc } = view;
   fill(view, reward.attr as RewardDog);
   boxGet.visible = true;
   boxBand.visible = false;
   btnShowoff.y = boxGet.y + boxGet.height / 2 + 76;
+  labDesc.text = desc;
+  labDesc.y = boxGet.y - boxGet.height / 2 - 76;
   boxGet01.once('complete', view, () => boxGet02.play(0, true));
   view.present({ rewards: [reward], opening: boxGet01, ending: view.closeDog, done });
   AniProxy.playLiHua(view);

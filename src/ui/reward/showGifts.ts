@@ -1,6 +1,6 @@
 import { type Handler, type Node, Timeline } from '#engine';
 import { makeSplitNumberText } from '#util/text/numberTexts';
-import { type AwardItem, iconOf } from './AwardItem';
+import { type AwardItem, addUp, iconOf } from './AwardItem';
 import type { AwardForm, CommonGetAwardView } from './CommonGetAwardView';
 import { showRewardItem } from './showItems';
 
@@ -10,21 +10,23 @@ export interface CommonAward {
   with_bg?: boolean;
   /** Coins and strength fly to their counters. */
   flyAni?: boolean;
-  /** A caption below the rewards, such as what they are for. */
+  /** A caption, such as what the rewards are for. Those that come by themselves need one. */
   desc?: string | undefined;
 }
 
 /** Shows rewards: one alone, two or three side by side, more in rows. */
 export function showGifts(view: CommonGetAwardView, award: CommonAward, done: Handler): void {
-  const { data: rewards, flyAni, desc = '' } = award;
+  const { flyAni, with_bg = false, desc = '' } = award;
+  const rewards = addUp(award.data);
   view.labDesc.text = desc;
-  const { images, ...timelines } = rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, award);
+  const { images, ...timelines } =
+    rewards.length > 3 ? inRows(view, rewards) : sideBySide(view, rewards, with_bg);
   view.present({ rewards, ...timelines, done, ...(flyAni && { flyFrom: images }) });
 }
 
 type Shown = Pick<AwardForm, 'opening' | 'ending'> & { images: Node[] };
 
-function sideBySide(view: CommonGetAwardView, { data, with_bg = false }: CommonAward): Shown {
+function sideBySide(view: CommonGetAwardView, data: readonly AwardItem[], with_bg: boolean): Shown {
   const forms = [
     { box: view.OneGiftBox, opening: view.open1, ending: view.close1 },
     { box: view.doubleGiftBox, opening: view.open2, ending: view.close2 },
