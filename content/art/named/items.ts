@@ -18,7 +18,7 @@ const {
   ticket_red,
   ticket_green,
   ticket_mansion,
-  ticket_purple,
+  ticket_level,
 } = icons.pictures;
 
 /** The offset between the images of a stack, as a fraction of their size. */
@@ -56,7 +56,7 @@ export const items = [
       icon_acc_ticket1: ticket_blue,
       icon_toy_ticket: () => centred(96, 96, toyTicket()),
       icon_pk: ticket_red,
-      icon_tongguanka: ticket_purple,
+      icon_tongguanka: ticket_level,
       icon_furniture_ticket_1: ticket_green,
       icon_furniture_ticket_2: several(2, ticket_green),
       icon_furniture_ticket_3: several(3, ticket_green),

@@ -19,7 +19,7 @@ const TOPICS: [icon: PicturePath, title: Words, text: Words][] = [
     { cn: '每次培养都会提升一项特质。培养5次后，幼犬就长大啦。', en: 'Each raise improves one trait. After five, the puppy is grown up.' },
   ],
   [
-    'game/icons/star.png',
+    'game/icons/worth.png',
     { cn: '身价与评级', en: 'Worth and grade' },
     { cn: '特质和纯度决定身价与评级。A级以上的狗狗还会带来星星。', en: 'Traits and purity decide both. Dogs of grade A and up also bring stars.' },
   ],
