@@ -1,5 +1,6 @@
 import { TOO_MANY_MESSAGES } from '#config/TextId';
 import { FamilyRet } from '#family/enums';
+import { countsAsUnread } from '#family/rules';
 import type { FamilyMessageBody } from '#family/wire';
 import { whole } from '#server/check';
 import { constant } from '#server/constant';
@@ -65,7 +66,8 @@ export const familyChat: Feature = {
       const { family } = requireMember(session);
       const read = readIndexOf(session);
       const unread = messagesOf(session.server, family).filter(
-        ({ msg_index, user_id }) => msg_index > read && user_id !== session.player.user_id,
+        (message) =>
+          message.msg_index > read && message.user_id !== session.player.user_id && countsAsUnread(message),
       );
       return { count: unread.length };
     },
@@ -80,13 +82,17 @@ function readIndexOf(actor: Actor): number {
 
 /** What members may write. All other messages are the server's. */
 function bodyOf(actor: Actor, msg_type: Type, meta: object): FamilyMessageBody {
-  const { text, render_type, item_id } = meta as Record<string, unknown>;
-  if (msg_type === Type.TEXT) {
-    const written = writtenText(text, constant(actor.server, 'FAMILY_MSG_MAX_LEN', 30));
-    return { msg_type, msg_meta: { text: written, ...bubbleOf(actor) } };
-  }
+  const text = textOf(actor, msg_type, meta as Record<string, unknown>);
+  return { msg_type: Type.TEXT, msg_meta: { text, ...bubbleOf(actor) } };
+}
+
+function textOf(
+  { server }: Actor,
+  msg_type: Type,
+  { text, render_type, item_id }: Record<string, unknown>,
+): string {
+  if (msg_type === Type.TEXT) return writtenText(text, constant(server, 'FAMILY_MSG_MAX_LEN', 30));
   const isWanted = render_type === 'lucky_bag' || render_type === 'puzzle_fragment';
   if (msg_type !== Type.RENDER_MSG || !isWanted) throw wrongFormat();
-  const wanted = wantedText(render_type, item_id);
-  return { msg_type, msg_meta: { render_type, item_id: whole(item_id), text: wanted } };
+  return wantedText(render_type, item_id);
 }

@@ -184,7 +184,8 @@ test('the chat takes only what members may write, and counts what they haven’t
   expect(say(bob, 'Again')).toMatchObject({ ret_code: FamilyRet.FAMILY_MSG_FREQUENT });
   expect(ann.pushes('family/new_msg').at(-1)).toMatchObject({ new_msg: [{ msg_meta: { text: 'Hi' } }] });
 
-  expect(ann.request('family/unread_info', {})).toEqual({ count: 2 });
+  // The notice that Bob has joined doesn't count.
+  expect(ann.request('family/unread_info', {})).toEqual({ count: 1 });
   ann.request('family/update_family_read_index', { read_index: 2 });
   expect(ann.request('family/unread_info', {})).toEqual({ count: 0 });
   expect(ann.request('family/get_family_msg', { index: -1, len: 1 })).toMatchObject({

@@ -6,7 +6,6 @@ import { actAs } from '#server/neighbours/actAs';
 import { neighboursOf } from '#server/neighbours/index';
 import { hash, isNeighbour } from '#server/neighbours/rivals';
 import { textReason } from '#server/refusals';
-import type { PlayerState } from '#server/State';
 import { dayOf, MINUTE, SECOND } from '#server/time/days';
 import { SocialMessageType as Type } from '#social/model/enums';
 import { reactLater } from '../social/chatter';
@@ -42,11 +41,9 @@ export function speak(server: GameServer, family: Family): void {
   const count = messagesOf(server, family).at(-1)?.msg_index ?? 0;
   const neighbours = playersOf(server, family).filter((one) => isNeighbour(server, one));
   const speaker = neighbours[count % neighbours.length];
-  if (speaker) sayInFamily(server, family, speaker, REMARKS[(count + Number(family.id)) % REMARKS.length]!);
-}
-
-export function sayInFamily(server: GameServer, family: Family, speaker: PlayerState, line: TextId): void {
-  postToFamily(server, family, speaker, { msg_type: Type.TEXT, msg_meta: { text: textReason(line) } });
+  if (!speaker) return;
+  const text = textReason(REMARKS[(count + Number(family.id)) % REMARKS.length]!);
+  postToFamily(server, family, speaker, { msg_type: Type.TEXT, msg_meta: { text, is_remark: true } });
 }
 
 /** A neighbour answers what a member has written, though not every time. */
@@ -65,7 +62,8 @@ function reactInFamily(to: Actor, { id, members }: Family, line: TextId): void {
   if (!other) return;
   reactLater(to, server.state.player(other.user_id)!, (neighbour) => {
     const family = familyOf({ server, player: neighbour });
-    if (family?.id === id) sayInFamily(server, family, neighbour, line);
+    if (family?.id !== id) return;
+    postToFamily(server, family, neighbour, { msg_type: Type.TEXT, msg_meta: { text: textReason(line) } });
   });
 }
 

@@ -64,19 +64,24 @@ export interface FamilyApplicantInfo extends PlayerCard {
 
 /** What a family message says, by kind. Texts may be text ids with values. */
 export type FamilyMessageBody =
-  | { msg_type: Type.TEXT; msg_meta: { text: string; chat_bubble?: string } }
+  | {
+      msg_type: Type.TEXT;
+      /** `is_remark` marks a neighbour's remark that answers nobody. */
+      msg_meta: { text: string; chat_bubble?: string; is_remark?: true };
+    }
   | { msg_type: Type.FAMILY_SYS; msg_meta: { text: string } }
   | {
       msg_type: Type.FAMILY_LIVENESS_REWARD_SHOWOFF;
       msg_meta: { text?: string; reward_item: ItemAmount };
-    }
-  | {
-      msg_type: Type.RENDER_MSG;
-      msg_meta: { text?: string; render_type: 'lucky_bag' | 'puzzle_fragment'; item_id: number };
     };
 
-/** What a member may write. The server fills in the rest. */
-export type FamilyDraft = Extract<FamilyMessageBody, { msg_type: Type.TEXT | Type.RENDER_MSG }>;
+/** What a member may write. The server fills in the rest, and puts a request for an item into words. */
+export type FamilyDraft =
+  | { msg_type: Type.TEXT; msg_meta: { text: string } }
+  | {
+      msg_type: Type.RENDER_MSG;
+      msg_meta: { render_type: 'lucky_bag' | 'puzzle_fragment'; item_id: number };
+    };
 
 export type FamilyMessage = FamilyMessageBody & {
   /** Its number in the family's chat, from 1. */

@@ -4,7 +4,6 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VIEW_TYPE } from '#scene/view/viewTypes';
-import { SocialMessageType as Type } from '#social/model/enums';
 import * as ui from '#ui/pages';
 import { bindGiftButton } from '../gifts/GiftButton';
 import { FamilyChatList } from '../main/chat/FamilyChatList';
@@ -12,14 +11,12 @@ import { RecruitButton } from '../main/chat/RecruitButton';
 import { bindFamilyInput } from '../main/chat/writeToFamily';
 import { update_family_readindex } from '../model/chat';
 import { sendReqPlayerFamilyData } from '../model/membership';
+import { showsInHub } from '../rules';
 import { spread } from '../spread';
-
-/** What the hub shows of the family's chat. Notices and requests for items are on the family's own page. */
-const SHOWN: readonly Type[] = [Type.TEXT, Type.FAMILY_LIVENESS_REWARD_SHOWOFF];
 
 /** The family's chat inside the social hub, or the way to a family. */
 export class HubFamilyView extends ui.game.union.HubChatUI {
-  readonly list: FamilyChatList = new FamilyChatList(this, ({ msg_type }) => SHOWN.includes(msg_type));
+  readonly list: FamilyChatList = new FamilyChatList(this, showsInHub);
   private readonly recruit: RecruitButton = new RecruitButton(this.btnUnionJoin, () =>
     spread([this.btnUnionGift, this.btnUnionJoin], { x: 0, width: this.width }),
   );

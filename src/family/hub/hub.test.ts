@@ -1,6 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
-import { findView } from '#scene/view/openView';
+import { getChildEx } from '#scene/lookup';
+import { closeView, findView } from '#scene/view/openView';
+import { familyOf } from '#server/family/families';
+import { postToFamily } from '#server/family/messages';
+import { conversationOf } from '#server/social/chats/conversations';
+import { chatDialog } from '#social/chat/testing';
 import { chatEntry } from '#social/hub/HubCommand';
 import { SocialChatView } from '#social/hub/SocialChatView';
 import { SocialMessageType } from '#social/model/enums';
@@ -67,6 +74,46 @@ test('the family’s new messages count on the chat button until they are read i
   ann.request('family/post_member', { player_id: game.userId, post: 3 });
   game.advance(500);
   expect(view.boxNothing.visible).toBe(true);
+});
+
+test('a request for a puzzle piece counts, and is answered from the hub; small talk and notices don’t count', () => {
+  joinQuietly(game, ann.player.family_id);
+  game.player.bag[T.PUZZLE_FRAG_1] = 1;
+  notify('REQ_SYNC_PROP', [T.PUZZLE_FRAG_1]);
+  openTab();
+  closeView(SocialChatView);
+  game.advance(1000);
+  const unread = chatEntry.badge as () => number;
+  const counts = [unread()];
+  ann.request('family/change_family', { announcement: 'Hi' });
+  game.as('bob', { star: 60 }).request('family/join_family', { family_id: ann.player.family_id });
+  game.server!.state.transact(() => {
+    const server = game.server!;
+    const text = 'Nice weather';
+    const body = { msg_type: SocialMessageType.TEXT, msg_meta: { text, is_remark: true } } as const;
+    postToFamily(server, familyOf({ server, player: ann.player })!, ann.player, body);
+  });
+  game.advance(500);
+  counts.push(unread());
+  ann.request('family/send_family_msg', {
+    msg_type: SocialMessageType.RENDER_MSG,
+    msg_meta: { render_type: 'puzzle_fragment', item_id: T.PUZZLE_FRAG_1 },
+  });
+  game.advance(500);
+  counts.push(unread());
+  expect(counts).toEqual([0, 0, 1]);
+
+  const cells = [...openTab().list.cells.values()];
+  tap(getChildEx(cells.at(-1)!, 'head')!);
+  game.advance(1000);
+  const chat = chatDialog();
+  for (const next of [() => chat.private_chat, () => chat.btnMore, () => chat.puzzleText]) {
+    tap(next());
+    game.advance(600);
+  }
+  tap(chat.fragList.getCell(0)!);
+  game.advance(600);
+  expect(conversationOf(game.player, ann.player)).toHaveLength(1);
 });
 
 test('a player without a family finds the way to one, or learns when families open', () => {

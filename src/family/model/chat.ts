@@ -5,6 +5,7 @@ import { frequent_request_precheck } from '#net/FrequentMessageMgr';
 import { readQuietly } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { reportChat } from '#social/requests/chat';
+import { countsAsUnread } from '../rules';
 import type { FamilyDraft, FamilyMessage } from '../wire';
 import { askFamily } from './askFamily';
 import { FamilyProxy } from './FamilyProxy';
@@ -54,7 +55,9 @@ export function sendFamilyMessage(draft: FamilyDraft, accepted?: () => void): vo
 export function responseFamilyMsg(messages: readonly FamilyMessage[]): void {
   const store = FamilyProxy.getInstance();
   const { userId } = PlayerProxy.getCurPlayerProxy();
-  const received = messages.filter(({ talker_info }) => talker_info.player_id !== userId);
+  const received = messages.filter(
+    (message) => message.talker_info.player_id !== userId && countsAsUnread(message),
+  );
   store.updateFamilyMsgs(messages);
   store.setUnreadMessageCnt(store.unreadMessageCnt + received.length);
   notify('UPDATE_FAMILY_MSGS', {});
