@@ -148,6 +148,13 @@ test('the worth bar hides passed grades, and marks the current and the next one'
   ]);
 });
 
+test('an adult’s card says at how many stars accessories and toys open', () => {
+  const [dog] = own({ type: '1004', evaluate: 7 });
+  const { listAcc } = adultCard(dog!);
+  const why = [0, 1].map((i) => (listAcc.getCell(i)!.getChildByName('labProgress') as Label).text);
+  expect(why).toEqual(['170颗星解锁', '170颗星解锁']);
+});
+
 test('an open card catches up with a kennel that was loaded again after a missed reply', () => {
   const reload = () => {
     notify('RESYNC_PLAYER');

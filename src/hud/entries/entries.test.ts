@@ -27,6 +27,7 @@ const standIns: { [N in EntryName]?: Entry } = {
   puzzle: { open, isShown: () => state.isPuzzleOn },
   claw: { open, badge: ['rich'] },
   shop: { open },
+  open_server: { open },
   dog_gift: { open, isShown: () => state.hasDogGift },
   new_gift: { ...newGiftEntry, open },
 };
@@ -42,7 +43,8 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   Object.assign(state, { taps: 0, shows: 0, count: 0, isPuzzleOn: true, hasDogGift: false });
-  const view = { order: { visible: 1 }, puzzle: { visible: 1 }, claw: { visible: 1 }, bonus: { visible: 1 } };
+  const shown = ['order', 'puzzle', 'claw', 'bonus', 'open_server'];
+  const view = Object.fromEntries(shown.map((name) => [name, { visible: 1 }]));
   game = await testGame({ star: 60, view }, { features: [{ badges: { rich: () => true } }] });
   game.advance(1000);
 });
@@ -69,9 +71,12 @@ test('an entry opens once for a double tap, and shows a count or a server badge'
   expect([dots(), text(box_order, 'count')]).toEqual([[true, false], '99']);
 });
 
-test('the shop gives way to a dog pack, but stays beside a triggered gift, which counts down to the nearest end', () => {
-  const { boxMarket, boxNewGift, boxDogGift } = controlBar();
-  const shown = () => [boxDogGift, boxNewGift, boxMarket].map((box) => box.visible && box.top);
+test('the shop gives way to a dog pack; a triggered gift comes last, and counts down to the nearest end', () => {
+  const { boxMarket, boxNewGift, boxDogGift, box_open_server } = controlBar();
+  const shown = () => {
+    expect(box_open_server.top).toBe(208);
+    return [boxDogGift, boxNewGift, boxMarket].map((box) => box.visible && box.top);
+  };
   const closed = recordNotifications('HIDE_POPOUT_MARKET_VIEW');
   for (const [type, left] of [
     ['101', 20],
@@ -80,14 +85,14 @@ test('the shop gives way to a dog pack, but stays beside a triggered gift, which
     updatePopoutMarket({ [type]: { type, start_date: now() - 3600 + left, gift_index: 0, buy_record: [] } });
   }
   notify('UPDATE_POPOUT_MARKET_ICON');
-  expect([shown(), text(boxNewGift, 'time')]).toEqual([[false, 208, 104], '00:00:05']);
+  expect([shown(), text(boxNewGift, 'time')]).toEqual([[false, 312, 104], '00:00:05']);
 
   state.hasDogGift = true;
   game.advance(1000);
   expect(shown()).toEqual([104, false, false]);
   state.hasDogGift = false;
   game.advance(9000);
-  expect([shown(), closed.length]).toEqual([[false, 208, 104], 0]);
+  expect([shown(), closed.length]).toEqual([[false, 312, 104], 0]);
   game.advance(15_000);
   expect([shown(), closed.length]).toEqual([[false, false, 104], 1]);
 });
