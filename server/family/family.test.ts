@@ -289,19 +289,24 @@ test('only leaders recruit, and the world sees the family’s card', () => {
   ]);
 });
 
-test('a player without a family gets one invitation a day, once they have played for a while', async () => {
+test('a player who stays without a family is invited by three, days apart, once they have played for a while', async () => {
   game = await testConnection({}, { neighbours: true, asShipped: true });
   const free = game.as('free', { star: 60 });
-  const invited = () => {
+  const inviters = () => {
     free.request('session/keep_alive', {});
-    return free.pushes('family/invite').length;
+    return (free.pushes('family/invite') as FamilyInvitation[]).map(
+      ({ family_data }) => family_data.family_id,
+    );
   };
-  expect(invited()).toBe(0);
+  expect(inviters()).toEqual([]);
   game.skip(6 * MINUTE);
-  expect([invited(), invited()]).toEqual([1, 1]);
-  game.skip(DAY);
-  expect(invited()).toBe(2);
-  const [{ family_data }] = free.pushes('family/invite') as [FamilyInvitation];
-  free.request('family/join_family', { family_id: family_data.family_id });
-  expect(free.player.family_id).toBe(family_data.family_id);
+  expect([inviters().length, inviters().length]).toEqual([1, 1]);
+  const counts = Array.from({ length: 10 }, () => {
+    game.skip(DAY);
+    return inviters().length;
+  });
+  expect(counts).toEqual([1, 1, 2, 2, 2, 3, 3, 3, 3, 3]);
+  expect(new Set(inviters()).size).toBe(3);
+  free.request('family/join_family', { family_id: inviters()[2]! });
+  expect(free.player.family_id).toBe(inviters()[2]);
 });

@@ -1,6 +1,7 @@
 import { RedPointType } from '#hud/badges/enums';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { isOpen } from '#server/gates/index';
 import { DAY, dayOf } from '#server/time/days';
 import { mayFight } from './battle/phases';
@@ -41,15 +42,20 @@ export const familyGuide: Feature = {
     'family/guide_join': (_, session) => {
       const { server, player } = session;
       const { day, count } = player.family_guide;
-      const today = dayOf(server.time.now());
-      const most = constant(server, 'FAMILY_GUIDE_MAX_CNT', 0);
-      const should_guide = isFree(session) && count < most && today - day >= DAYS_BETWEEN;
-      if (should_guide) player.family_guide = { day: today, count: count + 1 };
+      const should_guide = isFree(session) && mayRemind(server, day, count);
+      if (should_guide) player.family_guide = { day: dayOf(server.time.now()), count: count + 1 };
       return { should_guide };
     },
   },
 };
 
-function isFree(actor: Actor): boolean {
-  return isOpen(actor, 'family') && !familyOf(actor);
+/** Whether a player who has been reminded of families `count` times, last on `day`, may be reminded again. */
+export function mayRemind(server: GameServer, day: number, count: number): boolean {
+  return (
+    count < constant(server, 'FAMILY_GUIDE_MAX_CNT', 0) && dayOf(server.time.now()) - day >= DAYS_BETWEEN
+  );
+}
+
+export function isFree(actor: Actor): boolean {
+  return !familyOf(actor) && isOpen(actor, 'family');
 }

@@ -1,46 +1,47 @@
-import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
-import { isOpen } from '#server/gates/index';
 import { isNeighbour } from '#server/neighbours/rivals';
 import { dayOf, MINUTE, SECOND } from '#server/time/days';
 import { leaderOf, scoreOf } from './families';
+import { isFree, mayRemind } from './guide';
 import { mayJoin, recommended } from './lists';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** The day on which a family last invited the player. */
+    /** The day on which a family was last looked for to invite the player, and the families that have invited them. */
     family_invited: number;
+    family_inviters: string[];
   }
 }
 
 const SETTLED_IN = 5 * MINUTE;
 
-/** Once a day, a neighbour who leads a family invites a player without one who has been playing for a while. */
+/** Now and then, a neighbour who leads a family invites a player without one who has been playing for a while. */
 export const invitations: Feature = {
-  newPlayer: () => ({ family_invited: 0 }),
+  newPlayer: () => ({ family_invited: 0, family_inviters: [] }),
 
   afterRequest: (session) => {
     const { server, player } = session;
-    const today = dayOf(server.time.now());
-    if (player.family_id || player.family_invited === today || !isReady(session)) return;
-    player.family_invited = today;
+    const { family_invited: day, family_inviters: inviters } = player;
+    if (!mayRemind(server, day, inviters.length) || !isFree(session) || !hasSettledIn(session)) return;
+    player.family_invited = dayOf(server.time.now());
     invite(session);
   },
 };
 
-function isReady(actor: Actor): boolean {
-  const { server, player } = actor;
-  const played = server.time.now() - player.last_login_time * SECOND;
-  return played > SETTLED_IN && constant(server, 'FAMILY_GUIDE_MAX_CNT', 0) > 0 && isOpen(actor, 'family');
+function hasSettledIn({ server, player }: Actor): boolean {
+  return server.time.now() - player.last_login_time * SECOND > SETTLED_IN;
 }
 
+/** Sends a letter from a family that hasn't invited the player yet. */
 function invite(actor: Actor): void {
   const { server, player } = actor;
-  const family = recommended(actor).find((one) => {
+  const others = recommended(actor).filter(({ id }) => !player.family_inviters.includes(id));
+  const family = others.find((one) => {
     const leader = server.state.player(leaderOf(one).user_id)!;
     return mayJoin(actor, one) && isNeighbour(server, leader) && leader !== player;
   });
   if (!family) return;
+  player.family_inviters.push(family.id);
   const { user_id, post } = leaderOf(family);
   const { name, icon, star } = server.state.player(user_id)!;
   server.push(player.user_id, 'family/invite', {
