@@ -137,7 +137,7 @@ export default {
   // Friends and invitations.
   FATE_LINK_OPEN_STAR: 50,
   FATE_LINK_POPULAR_VALUE_1_FRIEND: 10,
-  FATE_LINK_RECEIEVE_TIME: 5,
+  FATE_LINK_RECEIEVE_TIME: 15,
   FATE_LINK_SEARCH_TIME: 60,
   REN_LA_REN_STAR: 260,
   SHARE_VALID_SECOND: 2,
@@ -146,9 +146,9 @@ export default {
   GROUP_REDBAG_VALID_TIME: 24,
   /** Start and end hours. */
   SIGNIN_REWARD_TIME: [
-    [8, 10],
-    [12, 14],
-    [18, 20],
+    [0, 10],
+    [10, 17],
+    [17, 24],
   ],
   BIG_REWARD: 28_020,
 

@@ -15,6 +15,7 @@ import {
   announce,
   connect,
   isFree,
+  isInvitable,
   progressOf,
   searchTime,
   settle,
@@ -31,13 +32,23 @@ const wheelsBefore = new WeakMap<PlayerState, number>();
 /** After this long, a neighbour accepts instead of the players who are online. */
 const NEIGHBOUR_WAITS = 12 * SECOND;
 
+/** An answer may be on its way for this long. */
+const GRACE = 5 * SECOND;
+
 /** When a neighbour invites the player for the first time, counted from their first wheel, and how often afterwards. */
 const FIRST_CALL = 15 * MINUTE;
 const NEXT_CALL = 6 * HOUR;
 
 /** Two players, linked by fate, each play some wheels within an hour, and are both rewarded. */
 export const fateLink: Feature = {
-  newPlayer: () => ({ fate_link: null, fate_search: 0, fate_inviter: '', next_fate_call: 0, popularity: 0 }),
+  newPlayer: () => ({
+    fate_link: null,
+    fate_search: 0,
+    fate_inviter: '',
+    fate_invited_until: 0,
+    next_fate_call: 0,
+    popularity: 0,
+  }),
 
   repair: ({ state }) => {
     for (const player of state.allPlayers())
@@ -107,7 +118,7 @@ export const fateLink: Feature = {
       const { server, player } = session;
       const sender = playerNamed(session, send_player_id);
       const isInvited = player.fate_inviter === sender.user_id;
-      player.fate_inviter = '';
+      if (isInvited) player.fate_inviter = '';
       if (link_state !== LinkAnswer.ACCEPT) return {};
       server.catchUp(sender);
       const isWaiting = isNeighbour(server, sender) || stateOf(sender) === FateLinkState.Matching;
@@ -137,7 +148,8 @@ function recordOf({ server, player }: Actor, finished_cnt: number) {
 /** Sends an invitation to one of the players who are online and free. */
 function inviteSomebody({ server, player }: Actor): void {
   const isThere = (other: PlayerState) =>
-    isFree(server, other) && server.sessionsOf(other.user_id).some(({ streams }) => streams.has('common'));
+    isInvitable(server, other) &&
+    server.sessionsOf(other.user_id).some(({ streams }) => streams.has('common'));
   const candidates = othersThan(server, player).filter(isThere);
   if (candidates.length === 0) return;
   invite(server, player, server.random.pick(candidates));
@@ -145,6 +157,8 @@ function inviteSomebody({ server, player }: Actor): void {
 
 function invite(server: GameServer, { user_id: player_id, name }: PlayerState, other: PlayerState): void {
   other.fate_inviter = player_id;
+  other.fate_invited_until =
+    server.time.now() + constant(server, 'FATE_LINK_RECEIEVE_TIME', 15) * SECOND + GRACE;
   const send_player_info = { player_id, name };
   server.push(other.user_id, 'fate_link/dyn_fate_link_request', { send_player_info });
 }
@@ -153,7 +167,7 @@ function invite(server: GameServer, { user_id: player_id, name }: PlayerState, o
 function callPlayer({ server, player }: Actor): void {
   const now = server.time.now();
   const isFirst = player.next_fate_call === 0;
-  if (!isFree(server, player) || now < player.next_fate_call) return;
+  if (!isInvitable(server, player) || now < player.next_fate_call) return;
   player.next_fate_call = now + (isFirst ? FIRST_CALL : NEXT_CALL);
   const neighbours = isFirst ? [] : freeNeighbours({ server, player });
   if (neighbours.length > 0) invite(server, server.random.pick(neighbours), player);

@@ -14,6 +14,8 @@ declare module '#server/State' {
     fate_search: number;
     /** Who has last invited the player, until they answer. */
     fate_inviter: string;
+    /** Until when their invitation is open, in milliseconds. */
+    fate_invited_until: number;
     /** From when on a neighbour may invite the player, in milliseconds; 0 until they have played with enough stars. */
     next_fate_call: number;
     /** What the player has gained by finishing links. */
@@ -40,10 +42,15 @@ export const TASK_TIME = 59 * MINUTE;
 export const searchTime = (server: GameServer): number =>
   constant(server, 'FATE_LINK_SEARCH_TIME', 60) * SECOND;
 
+/** Whether the player may search for a partner. */
 export const isFree = (server: GameServer, player: PlayerState): boolean =>
   starsReached(player) >= constant(server, 'FATE_LINK_OPEN_STAR', 50) &&
   !player.fate_link &&
   player.fate_search === 0;
+
+/** Whether the player may be invited: an open invitation isn't replaced. */
+export const isInvitable = (server: GameServer, player: PlayerState): boolean =>
+  isFree(server, player) && (!player.fate_inviter || server.time.now() >= player.fate_invited_until);
 
 export function stateOf({ fate_link, fate_search }: PlayerState): FateLinkState {
   if (fate_link) return fate_link.finished ? FateLinkState.FinishedTask : FateLinkState.ProcessingTask;

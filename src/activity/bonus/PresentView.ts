@@ -12,6 +12,9 @@ import { GlobalSignInRender } from './GlobalSignInRender';
 import { InvitationRender } from './InvitationRender';
 import { NormalSignInRender } from './NormalSignInRender';
 
+/** The badges of the tabs, in their order. */
+const BADGES = [RedPointType.DailyTask, RedPointType.SIGN_IN, RedPointType.INVITE_REWARD] as const;
+
 /** The bonus centre, with a tab each for daily tasks, sign-in rewards and invitations. */
 export class PresentView extends ui.game.main.PresentUI {
   private readonly tabs = new CustomTab([this.tab_star, this.tab_hongbao, this.tab_guanzhu]);
@@ -37,10 +40,10 @@ export class PresentView extends ui.game.main.PresentUI {
       RESYNC_PLAYER: () => this.load(),
       // A friend may have joined while the player was inviting others in another app.
       PLATFORM_ON_SHOW: () => this.load(),
+      SHOW_COMMON_RED_POINT: (key) => key === BADGES[this.tabs.selectIndex] && this.load(),
     });
-    bindBadge(this.redTask, RedPointType.DailyTask);
-    bindBadge(this.redSign, RedPointType.SIGN_IN);
-    if (this.count === 3) bindBadge(this.redInvite, RedPointType.INVITE_REWARD);
+    const dots = [this.redTask, this.redSign, this.redInvite].slice(0, this.count);
+    for (const [i, dot] of dots.entries()) bindBadge(dot, BADGES[i]!);
   }
 
   showTaskList(): void {

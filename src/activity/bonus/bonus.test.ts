@@ -127,17 +127,17 @@ test('a sign-in reward is paid once within its window, after an ad', async () =>
   sdkPlatform()!.reqWatchAd = (_, watched) => ads.push(watched!);
   tap(view.tab_hongbao);
   const hour = () => (game.server!.time.now() / HOUR + 8) % 24;
-  game.skip(((48 + 11 - hour()) % 24) * HOUR);
+  game.skip(((48 + 9 - hour()) % 24) * HOUR);
   game.advance(1500);
   const [early, noon] = [view.boxReward0, view.boxReward1].map((card) => card.getChildByName('btnGet')!);
-  expect([early!.visible, noon!.visible]).toEqual([false, false]);
+  expect([early!.visible, noon!.visible]).toEqual([true, false]);
   game.skip(1.5 * HOUR);
   game.advance(1500);
   expect([early!.visible, noon!.visible]).toEqual([false, true]);
   twice(noon!);
   expect({ ads: ads.length, awards: takeAwards() }).toEqual({ ads: 1, awards: [] });
   // The window closes during the ad.
-  game.skip(1.5 * HOUR + 60_000);
+  game.skip((17 - hour()) * HOUR + 60_000);
   ads[0]!();
   game.advance(1500);
   expect({ awards: takeAwards(), isOffered: noon!.visible }).toEqual({ awards: [5], isOffered: false });
@@ -156,8 +156,11 @@ test('an invitation counts once for each new player, and its reward is paid once
   game.advance(1500);
   twice(view.listInviteReward.getCell(0)!.getChildByName('btnClaim')!);
   expect(takeAwards()).toEqual([5000]);
+  // Two more friends come while the tab is open, so the next reward is due.
   follow('cat', game.userId);
-  notify('PLATFORM_ON_SHOW');
-  game.advance(1000);
-  expect(view.listInviteFriend.array.filter(Boolean)).toHaveLength(2);
+  follow('dan', game.userId);
+  game.advance(1500);
+  expect(view.listInviteFriend.array.filter(Boolean)).toHaveLength(3);
+  twice(view.listInviteReward.getCell(1)!.getChildByName('btnClaim')!);
+  expect(takeAwards()).toEqual([10_000]);
 });

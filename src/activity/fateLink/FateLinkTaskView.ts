@@ -5,10 +5,11 @@ import { FATE_LINK_MADE, FATE_LINK_RUNS, POPULARITY } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { playerId } from '#core/playerChange';
-import { type Button, clock, type Label, type Node } from '#engine';
+import { type Button, clock, type Image, type Label, type Node } from '#engine';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
+import { getGenderIcon } from '#res/genderIcon';
 import { MODE_CHAT_DIALOG } from '#social/profile';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showHead } from '#ui/components/showHead';
@@ -142,7 +143,11 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
 }
 
 function showPlayer(box: Node, { player_info, finished_cnt, total_task_cnt }: FateLinkProgress): void {
-  box.getChildByName<Label>('name')!.text = player_info.name;
+  const name = box.getChildByName<Label>('name')!;
+  name.text = player_info.name;
+  const sex = box.getChildByName<Image>('sex')!;
+  sex.skin = getGenderIcon(player_info.gender);
+  sex.x = name.x + Math.max(0, name.width - name.textWidth) / 2 - sex.width - 2;
   box.getChildByName<Label>('num')!.text = `${finished_cnt}/${total_task_cnt}`;
 }
 

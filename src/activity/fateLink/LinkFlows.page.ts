@@ -33,7 +33,8 @@ const player = (name: string, x: number, head: Piece, title: Text): Piece =>
     { var: name, x, y: 356, width: 178, height: 250 },
     head,
     label('caption', title, { ...centred, top: 130 }),
-    label('heading', '', { name: 'name', ...centred, top: 160, fontSize: 26 }),
+    label('heading', '', { name: 'name', left: 34, right: 6, align: 'center', top: 160, fontSize: 26 }),
+    image('game/commonColorful/icon_gender01.png', { name: 'sex', y: 162, width: 28, height: 28 }),
     label('heading', '', { name: 'num', ...centred, top: 198, fontSize: 30, color: colors.gold }),
   );
 

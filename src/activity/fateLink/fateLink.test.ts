@@ -146,7 +146,7 @@ test('an invitation can be accepted for a few seconds, and only by the player wh
     send_player_id: bob.player.user_id,
   });
   expect(eve.player.fate_link).toBeNull();
-  game.advance(6000);
+  game.advance(16_000);
   expect([findView(FateLinkInviteView), game.player.fate_inviter, game.player.fate_link]).toEqual([
     null,
     '',
@@ -154,9 +154,15 @@ test('an invitation can be accepted for a few seconds, and only by the player wh
   ]);
 
   bob.player.fate_search = 0;
-  eve.leave();
   ask();
-  tap(game.opened(FateLinkInviteView).done);
+  game.until(() => findView(FateLinkInviteView) !== null);
+  // This tap was meant for the board, and another search leaves the open invitation alone.
+  tap(findView(FateLinkInviteView)!.done);
+  eve.player.bag[ITEM] = 1;
+  eve.request('item/use_item', { user_id: eve.player.user_id, ...useItem });
+  game.advance(1000);
+  expect(game.player).toMatchObject({ fate_link: null, fate_inviter: bob.player.user_id });
+  tap(findView(FateLinkInviteView)!.done);
   game.until(() => page()?.flows3Processing.visible === true);
   expect(game.player.fate_link).toMatchObject({ partner: bob.player.user_id, is_sender: false });
 });
