@@ -1,6 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
 import { KnifeHitType } from '#board/turn/enums';
-import { notify } from '#core/GameFacade';
 import { type Button, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
