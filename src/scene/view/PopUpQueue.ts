@@ -3,7 +3,7 @@ import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, guard, isEnded, isTapPending } from '#engine';
 import { isPageLoading, timeSinceCover } from './openView';
-import { visiblePages } from './visiblePages';
+import { scenePages, visiblePages } from './visiblePages';
 
 const CHECK_MS = 100;
 /** Longer than the gaps between pages that follow each other, such as a new dog's card and its rewards. */
@@ -72,5 +72,5 @@ export function isSceneFree(): boolean {
   const scene = getRunningScene();
   if (!scene || !isStaying(scene) || scene.isVisit || scene.sceneType === SceneEnum.LOGIN) return false;
   if (isPageLoading() || isTapPending()) return false;
-  return !visiblePages().some((page) => page.coversScene || page.holdsPopUps);
+  return !isSceneCovered() && !scenePages().some(({ holdsPopUps }) => holdsPopUps);
 }

@@ -10,7 +10,6 @@ const FADE_MS = 200;
 /** Dims the screen except for a round hole with a finger, and lets touches through only there. */
 export class GuideView extends ui.game.GuideUI {
   static readonly mediator = GuideViewMediator;
-  override holdsPopUps = true;
 
   /** The rectangle through which touches reach the target. */
   readonly unHit = new HitRect(0, 0, 0, 0);

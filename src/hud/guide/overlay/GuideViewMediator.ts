@@ -39,6 +39,7 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     GUIDE_PREDIALOG_FINISH: ({ guideId }: { guideId: number }) => this.afterOpening(guideId),
     GUIDE_HAND_FINISH: () => this.afterFinger(),
     GUIDE_POSTDIALOG_FINISH: (guideId: number) => notify('END_GUIDE', guideId),
+    END_GUIDE: () => this.hold(false),
     STOP_POSSIBLE_GUIDE: () => this.view.destroy(),
   };
 
@@ -51,6 +52,7 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     const step = getGuideTaskInfo(guideId);
     if (!step) return;
     this.finger?.end();
+    this.hold(false);
     this._guideTaskInfo = step;
     // A step that starts by itself doesn't speak over a pop-up, or about a button that isn't there.
     const start = guideProxy().guideId === guideId ? () => this.startWhenFree() : () => this.start();
@@ -67,7 +69,13 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     });
   }
 
+  /** From its first word on, a step isn't interrupted, also not before its finger appears. */
+  private hold(isHeld: boolean): void {
+    this.view.holdsPopUps = isHeld;
+  }
+
   private start(): void {
+    this.hold(true);
     const { iGuideId: guideId, iPreDialogId, iHand } = this._guideTaskInfo;
     if (iPreDialogId > 0) this.speak(iPreDialogId, 'GUIDE_PREDIALOG_FINISH', { guideId });
     else if (iHand > 0) notify('GUIDE_PREDIALOG_FINISH', { guideId });
