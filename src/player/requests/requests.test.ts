@@ -171,8 +171,9 @@ test('a high leaderboard rank gives perks, refreshed every hour', () => {
   expect(UserBuffMgr.getInstance().has_buff('11010302')).toBe(true);
   game.player.star = 99;
   game.advance((HOUR + 311) * 1000);
+  // The first change hasn't been seen: no scene is open.
   expect(heard).toEqual([
-    ['SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: 1, nidx: 0 }, world_pet_rank: none }],
+    ['SHOW_RANK_BUFF_VIEW', { world_rank: { oidx: -1, nidx: 0 }, world_pet_rank: none }],
   ]);
 });
 
