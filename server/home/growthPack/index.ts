@@ -43,7 +43,9 @@ export const growthPack: Feature = {
       // The day of a return has enough to show.
       const mayPop =
         starsReached(player) >= POP_IN_STARS && state.popped_day < today && returning.day < today;
-      const isDue = mayPop && (canSignIn(session) || !isSoldOut(session));
+      // Only one offer a day opens by itself, and the others want their turn.
+      const mayOffer = state.popped_day < today - 1 && !isSoldOut(session);
+      const isDue = mayPop && (canSignIn(session) || mayOffer);
       if (isDue) state.popped_day = today;
       return { pop_in_home: Number(isDue) };
     },

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import { MarketMgr } from '#market/MarketMgr';
+import { countOffer, mayOfferUnasked } from '#market/offers/unasked';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
@@ -26,13 +27,14 @@ export const opening: Feature = {
   },
 };
 
-/** Shows the super shop on the first visit to the board each day, where it can sell something. */
+/** Shows the super shop on the board, if that may open by itself and can sell something. */
 function offerSuperShop(end: () => void): void {
   const isOpen = PlayerProxy.getCurPlayerProxy().views.viewShouldShow('open_server');
-  if (!isOpen || !MarketMgr.getInstance().platform_enable_recharge()) return end();
+  if (!isOpen || !MarketMgr.getInstance().platform_enable_recharge() || !mayOfferUnasked()) return end();
   const onReply = ({ show_in_crown }: { show_in_crown: 0 | 1 }) => {
-    if (show_in_crown) notify('QUERY_OPEN_SERVER_DATA', { show_tab: 'super_shop', ended: end });
-    else end();
+    if (!show_in_crown) return end();
+    countOffer();
+    notify('QUERY_OPEN_SERVER_DATA', { show_tab: 'super_shop', ended: end });
   };
   GameMessageMgr.ask('open_server/show_in_crown', {}, onReply, { onRefused: end });
 }

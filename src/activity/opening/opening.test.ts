@@ -8,6 +8,7 @@ import { type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
+import { countDayGifts } from '#market/offers/unasked';
 import { entryChecks } from '#scene/entryChecks';
 import { getChildEx } from '#scene/lookup';
 import { findView, openView } from '#scene/view/openView';
@@ -383,7 +384,7 @@ test('the entry is marked for a new round, for prizes, and for what the last pas
   expect(after(() => game.player.crown_pass.owed.push(...owed))).toBe(true);
 });
 
-test('the super shop opens on the first visit to the board each day, and the other entry checks wait for it', async () => {
+test('the super shop opens on the board once a day, after the home’s gifts, and the other entry checks wait for it', async () => {
   await enter();
   tap(page().btnBack);
   game.advance(1000);
@@ -394,6 +395,9 @@ test('the super shop opens on the first visit to the board each day, and the oth
     game.advance(5000);
     return { tab: findView(OpenServerView)?.cur_tab, checks: nextCheck.mock.calls.length };
   };
+  expect(visitBoard()).toEqual({ tab: undefined, checks: 1 });
+  nextCheck.mockClear();
+  countDayGifts();
   // On a slow connection, the player is faster.
   game.server!.misbehave = ({ sub_cmd }) => {
     if (sub_cmd === 'show_in_crown') openView(FundOfferView);
@@ -407,6 +411,7 @@ test('the super shop opens on the first visit to the board each day, and the oth
   tap(page().btnBack);
   game.advance(1000);
   game.skip(DAY);
+  countDayGifts();
   nextCheck.mockClear();
   expect(visitBoard()).toEqual({ tab: 'super_shop', checks: 0 });
   tap(page().btnBack);

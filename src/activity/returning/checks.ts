@@ -3,6 +3,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { MarketMgr } from '#market/MarketMgr';
 import { offerRun } from '#market/offers/OfferRun';
+import { countOffer } from '#market/offers/unasked';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { sendTestLog } from '#net/serviceRequests';
 import type { LaunchOptions } from '#platform/miniHost';
@@ -58,5 +59,6 @@ export function checkPopFirstShow(ended: () => void): void {
   const scene = getRunningScene();
   const isDue = isRechargeActive && recharge?.is_day_first && MarketMgr.getInstance().isShopOpened();
   if (!isDue || greetedIn === scene) return ended();
+  countOffer();
   showInTurn(() => notify('SHOW_PLAYER_RECHARGE_VIEW', { ended }), scene);
 }

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import type { Node } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
 import { MarketEntryType } from '#market/marketTypes';
+import { countOffer } from '#market/offers/unasked';
 import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import type { Refusal, ReplyOf } from '#net/Requests';
 import { showInTurn } from '#scene/view/PopUpQueue';
@@ -73,7 +74,9 @@ export function activateGift(
   if (!sellsGifts() || manager.gift?.state !== GIFT_STATE.WAITING) return;
   const activated = (info: GiftInfo) => {
     manager.gift = info;
-    if (manager.offeredGift) showInTurn(() => notify('SHOW_QUERY_BACK_RECOMMAND_VIEW'));
+    if (!manager.offeredGift) return;
+    countOffer();
+    showInTurn(() => notify('SHOW_QUERY_BACK_RECOMMAND_VIEW'));
   };
   GameMessageMgr.ask(name, {}, activated, quietly);
 }

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { holidayGift } from '#hud/gifts/holidayGift';
 import { marketState } from '#market/marketState';
 import { areOffersPaused } from '#market/offers/timing';
+import { countOffer, hasOfferedToday } from '#market/offers/unasked';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { entries } from '#scene/entries';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
@@ -18,8 +19,10 @@ function isFirstTime(key: string): boolean {
 export function popHolidayGift(): void {
   const pack = holidayGift().holidayPackage;
   const entry = entries.holiday_gift;
-  if (!pack || !entry?.isShown?.() || areOffersPaused()) return;
-  if (isFirstTime(`holiday_package_${pack.goods_id}`)) entry.open();
+  if (!pack || !entry?.isShown?.() || areOffersPaused() || hasOfferedToday()) return;
+  if (!isFirstTime(`holiday_package_${pack.goods_id}`)) return;
+  countOffer();
+  entry.open();
 }
 
 /** The pack for the month's first payment opens by itself once, and later now and then; never at a run's first check. */

@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { isBadgeOn } from '#hud/badges/bindBadge';
 import { MarketMgr } from '#market/MarketMgr';
+import { mayOfferUnasked } from '#market/offers/unasked';
 import type { Feature } from '#scene/Feature';
 import { FurnitureScoreManager } from '../score/FurnitureScoreManager';
 import { GrowthDiaryCommand } from './GrowthDiaryCommand';
@@ -26,5 +27,7 @@ export const growthDiary: Feature = {
   pushes: {
     'growth_diary/update_data': (ok, details) => ok && notify('UPDATE_GROWTH_GIFTPACK', details.client_data),
   },
-  checks: { home: { POP_IN_HOME: (end) => (isCashShown() ? notify('POP_IN_HOME') : end()) } },
+  checks: {
+    home: { POP_IN_HOME: (end) => (isCashShown() && mayOfferUnasked() ? notify('POP_IN_HOME') : end()) },
+  },
 };

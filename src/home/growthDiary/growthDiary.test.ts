@@ -128,14 +128,14 @@ test('the monument sells a coin colour for coins, and opens again in another hou
   ]);
 });
 
-test('the diary opens by itself once a day, and a refusal lets the later checks run', async () => {
+test('the diary opens by itself on every other day, and a refusal lets the later checks run', async () => {
   await openDiary(1020101);
   const checks = { ...entryChecks.home };
   onTestFinished(() => void Object.assign(entryChecks.home, checks));
   delete entryChecks.home.OFFLINE_PROFIT_CHECK;
   const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW', 'TRY_OPEN_TASK_LIST');
   entryChecks.home.AUTO_OPEN_TASKLIST = () => notify('TRY_OPEN_TASK_LIST');
-  game.skip(DAY);
+  game.skip(2 * DAY);
   const faults = [{ kind: 'refuse' } as const];
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'pop_in_home' ? faults.shift() : undefined);
   for (let entries = 0; entries < 3; entries++) {
@@ -151,7 +151,7 @@ test('the diary opens by itself once a day, and a refusal lets the later checks 
 
 test('the diary that opens by itself waits until the player has closed another page', async () => {
   await openDiary(1020101);
-  game.skip(DAY);
+  game.skip(2 * DAY);
   const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW');
   notify('POP_IN_HOME');
   game.advance(2000);

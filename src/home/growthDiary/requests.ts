@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import type { Node } from '#engine';
+import { countOffer } from '#market/offers/unasked';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
@@ -42,6 +43,7 @@ export function queryPopInHome(): void {
   const end = () => LogicStack.removeStack('HOME_SCENE_PRECHECK', 'POP_IN_HOME');
   const respond = ({ pop_in_home }: { pop_in_home: number }) => {
     if (pop_in_home !== 1) return end();
+    countOffer();
     showInTurn(() => notify('QUERY_GROWTH_DIARY_DATA', 1), getRunningScene());
     LogicStack.clearStack('HOME_SCENE_PRECHECK');
   };

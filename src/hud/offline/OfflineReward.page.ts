@@ -29,7 +29,7 @@ const idle = timeline('idle', {
 export default popup({
   width: 600,
   height: 810,
-  title: { cn: '离线收益', en: 'Welcome back!' },
+  title: { cn: '离线收益', en: 'Offline Earnings' },
   close: false,
   child: [
     moved(RAYS, image('game/effect/rays.png', { x: 272, y: 190, width: 440, height: 440, tint: '#ffb84a', alpha: 0.7, ...middle })),

@@ -129,19 +129,19 @@ test.each<[string, Need, () => unknown, unknown[]]>([
   expect([seen, get_callback.mock.calls.length]).toEqual([instead, 1]);
 });
 
-test('a scene after the first may make an offer, and its step ends either way', async () => {
+test('a scene after the first may make one offer a day, after the home’s gifts, and its step ends either way', async () => {
   game = await testCustomer();
   expect(shown()).toBeNull();
   const end = vi.fn();
-  for (const [value, title] of [
-    [9000, null],
-    [0, '元气补给'],
-  ] as const) {
+  const enter = (scene: OfferScene, value: number) => {
     drawing(value);
-    scene_pop_flash_gift(OfferScene.BOARD)(end);
-    expect(shown()).toBe(title);
-  }
-  expect(end).toHaveBeenCalledTimes(2);
+    scene_pop_flash_gift(scene)(end);
+    return shown();
+  };
+  expect([enter(OfferScene.BOARD, 0), enter(OfferScene.BOARD, 0)]).toEqual([null, null]);
+  expect([enter(OfferScene.HOME, 9000), enter(OfferScene.BOARD, 0)]).toEqual([null, '元气补给']);
+  findView(PopFlashSaleView)!.destroy();
+  expect([enter(OfferScene.BOARD, 0), end.mock.calls.length]).toEqual([null, 5]);
 });
 
 test('a training pack lies below the shop, and a lack of diamonds leads from it to a gift', async () => {

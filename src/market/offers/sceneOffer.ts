@@ -14,6 +14,7 @@ import { check_show_flash_sale_gift } from './flow';
 import { offerRun } from './OfferRun';
 import { askForAdMarket } from './strengthOffer';
 import { areOffersPaused, draw } from './timing';
+import { countDayGifts, countOffer, mayOfferUnasked } from './unasked';
 
 /** The rows of `market/scene_pop_flow`. */
 export enum OfferScene {
@@ -33,6 +34,8 @@ const CARDS: Readonly<Record<number, CardType | undefined>> = {
 export const scene_pop_flash_gift =
   (scene: OfferScene) =>
   (end: () => void): void => {
+    // The home's gifts come before this step.
+    if (scene === OfferScene.HOME) countDayGifts();
     if (mayOffer(scene)) showInTurn(() => offer(scene), getRunningScene());
     end();
   };
@@ -51,6 +54,7 @@ function offer(scene: OfferScene): void {
   const row = getGeneralConfig('market/scene_pop_flow')?.[scene];
   if (!row) return;
   checkWeekCardAppear();
+  if (!mayOfferUnasked()) return;
   if (scene === OfferScene.HOME && LocalStorageMgr.get_FIRST_WEEK_CARD() && platform_enable_recharge()) {
     return offerCard('cat');
   }
@@ -63,12 +67,14 @@ function offer(scene: OfferScene): void {
   const card = CARDS[kind];
   if (card) offerCard(card);
   else if (GIFTS.includes(kind)) {
+    countOffer();
     if (kind === SINGLE_STRENGTH) askForAdMarket();
     check_show_flash_sale_gift(kind, [-1], { not_lack: 1 });
   }
 }
 
 function offerCard(type: CardType): void {
+  countOffer();
   notify('SHOW_WEEK_CARD_POP_VIEW', type);
   if (type === 'cat') LocalStorageMgr.set_FIRST_WEEK_CARD(false);
 }

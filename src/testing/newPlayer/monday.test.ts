@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
+import { OpenServerView } from '#activity/opening/OpenServerView';
 import { getRunningScene } from '#core/scene/currentScene';
 import { toLogin } from '#core/scene/toLogin';
 import type { Node } from '#engine';
 import { HomeControlView } from '#home/controlBar/HomeControlView';
+import { GrowthDiaryView } from '#home/growthDiary/GrowthDiaryView';
 import { MainControlView } from '#hud/control/MainControlView';
+import { PopFlashSaleView } from '#market/offers/PopFlashSaleView';
+import { WeekPopView } from '#market/weekCard/WeekPopView';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { BaseUIView } from '#scene/view/BaseUIView';
 import { familiesOf, isFull } from '#server/family/families';
 import { addPoints } from '#server/neighbours/rivals';
@@ -22,6 +27,8 @@ import { followGuide, readDialogue } from './tutorial';
 
 /** How many pages may open by themselves on entering a scene, before the player can use it. */
 const MOST = 3;
+/** The pages with prices that open by themselves. */
+const PRICED = [OpenServerView, GrowthDiaryView, PopFlashSaleView, WeekPopView].map(({ name }) => name);
 /** When nothing has opened for so many seconds, nothing more will. */
 const QUIET = 8;
 const TRIES = 120;
@@ -57,9 +64,10 @@ function greet(hands: Hands): string[] {
   return opened;
 }
 
-test('a player who comes back on a Monday meets a few pages, one at a time, and loses no reward', async () => {
+test('a player who comes back on a Monday meets a few pages, one at a time, with one offer, and loses no reward', async () => {
   const options = { asShipped: true, neighbours: true, seed: 3 };
   const game = await testGame({ star: 300, coin: 1_000_000 }, options);
+  sdkPlatform()!.payable = () => true;
   const server = game.server!;
   const hands = new Hands(() => {});
   hands.pace = PACES.practised;
@@ -89,6 +97,11 @@ test('a player who comes back on a Monday meets a few pages, one at a time, and 
   const opened = visit();
   for (const [scene, pages] of Object.entries(opened))
     expect(pages.length, `${scene}: ${pages.join(', ')}`).toBeLessThanOrEqual(MOST);
+
+  const [first, ...others] = Object.values(opened)
+    .flat()
+    .filter((name) => PRICED.includes(name));
+  expect({ others, onBoard: opened.board.includes(first!) }).toEqual({ others: [], onBoard: false });
 
   // Whatever they don't claim comes by mail.
   const due = Object.values(game.player.season_results).filter(({ claimed }) => !claimed);
