@@ -8,7 +8,7 @@ import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import { PetTypeListView } from '#dogs/cards/kindList/PetTypeListView';
 import { sendReqPetForMate } from '#dogs/lending/requests';
 import { PetLevelView } from '#dogs/levels/PetLevelView';
-import type { Button, Label, Node, RichText } from '#engine';
+import { Button, type Label, type Node, type RichText } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { PetID } from '#player/records/enums';
@@ -19,11 +19,12 @@ import { adoptPet } from '#server/home/pets/pets';
 import type { PlayerState } from '#server/State';
 import { conversationOf } from '#server/social/chats/conversations';
 import { DAY } from '#server/time/days';
+import { shown } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
-import type { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { SocialChatView } from '../hub/SocialChatView';
 import { worldCells } from '../hub/testing';
 import { AcceptType, SocialMessageType as Type } from '../model/enums';
@@ -272,7 +273,7 @@ it('shows a dog to the other player', async () => {
 });
 
 it('opens what a dog’s card leads to above the card, although that lies above the chat', async () => {
-  const { game, view } = await chatWithBob({ star: 200, pet_levels_open: true });
+  const { game, view } = await chatWithBob({ star: 200, diamond_cnt: 1000 });
   giveDogs(game, { type: '1003', evaluate: 8 });
   game.advance(500);
   tap(view.btnMore);
@@ -284,6 +285,9 @@ it('opens what a dog’s card leads to above the card, although that lies above 
   const card = findView(PetAdultInfoView)!;
   const openFrom = (control: Node, find: () => BaseUIView | null) => {
     tap(control);
+    game.advance(500);
+    const question = getRunningScene()!.views.find((one) => one instanceof MessageBoxUI);
+    if (question) tap(shown(Button, question).find(({ childName }) => childName === 'btnConfirm')!);
     game.until(() => find()?.isOpen === true);
     expect(find()!.zOrder).toBeGreaterThan(card.zOrder);
     find()!.closeView();
