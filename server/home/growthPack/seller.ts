@@ -1,6 +1,7 @@
 import { PACK_SOLD_OUT } from '#config/TextId';
 import { extraRewardId, PACK_TYPES, GrowthGiftpackPurchaseState as State } from '#home/growthDiary/rules';
 import type { GameServer } from '#server/GameServer';
+import { starsReached } from '#server/gates/index';
 import type { Seller } from '#server/market/goods/Seller';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
@@ -24,11 +25,11 @@ export const packSeller: Seller = {
 
   deliver: (purchase) => {
     const { server, player, id } = purchase;
-    const { growth_pack: state, star } = player;
+    const { growth_pack: state } = player;
     const type = typeOf(server, id);
     const history = state.sign_in_history[type]!;
     const extra = extraRewardId(server.table('growth_diary/newgrowth_add'), {
-      star,
+      star: starsReached(player),
       total_sold_counts: state.total_sold_counts,
     });
     // The days start again, so those that an earlier purchase has left are paid now.

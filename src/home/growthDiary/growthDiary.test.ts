@@ -6,6 +6,7 @@ import { tap } from '#engine/input/testing';
 import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
 import { amountOf } from '#server/player/inventory';
+import type { PlayerState } from '#server/State';
 import { DAY, WEEK } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, payOrder } from '#testing/payments';
@@ -34,24 +35,26 @@ function takeAwards(): void {
     tap(findView(CommonGetAwardView)!.btnShowoff);
 }
 
-async function openDiary(nextStep: number): Promise<void> {
-  game = await testHome(nextStep, { coin: 100_000, star: 80 });
+async function openDiary(nextStep: number, state: Partial<PlayerState> = {}): Promise<void> {
+  game = await testHome(nextStep, { coin: 100_000, star: 80, ...state });
   allowPayments(game);
   game.advance(2000);
   press(homeControl()!.view.boxGrowthDiary);
 }
 
 test('a small pack is bought after the advice, raises the extra reward, and pays one day at a time', async () => {
-  await openDiary(1020101);
+  // Sold dogs have taken stars along since.
+  await openDiary(1020101, { highest_star: 120 });
   press(diary().tabGrowthGift);
+  expect(pack(0).getChildByName('imgValue').getChildByName('Num').text).toBe('+20');
   press(pack(0).getChildByName('btnBuy'));
   expect(diary().lab01.text).toContain('4');
   press(diary().btnNo);
   payOrder(game);
   takeAwards();
   game.advance(3000);
-  expect(amountOf(game.server!, game.player, T.DIAMOND_ITEM_TYPE)).toBe(60 + 10);
-  expect(pack(1).getChildByName('imgValue').getChildByName('Num').text).toBe('+20');
+  expect(amountOf(game.server!, game.player, T.DIAMOND_ITEM_TYPE)).toBe(60 + 20);
+  expect(pack(1).getChildByName('imgValue').getChildByName('Num').text).toBe('+30');
 
   press(pack(0));
   expect(days()).toEqual(['领取', '明日可领', '第三天']);
