@@ -30,7 +30,10 @@ export interface Feature {
   readonly routes?: Readonly<
     Record<string, (body: unknown, server: GameServer, from: IncomingMessage, text: string) => unknown>
   >;
-  /** Runs at each start: forgets players whom the save no longer has, because it was damaged or edited. */
+  /**
+   * Runs at each start: forgets players whom the save no longer has, because it was damaged or edited, and completes what an
+   * earlier version has saved.
+   */
   readonly repair?: (server: GameServer) => void;
   /** Runs at each login and reconnect, as soon as the client can receive pushes. */
   readonly joined?: (session: Session) => void;

@@ -70,6 +70,19 @@ test('a full kind sells its cheapest adult; a sale takes the stars back, and nev
   expect(game.ask('breed_pet/sell_pet', puppy)).toEqual(refusal(TWO_ADULTS_NEEDED));
 });
 
+test('dogs that were named before names protected them are the last to make room after a restart', async () => {
+  const game = await testConnection();
+  giveDogs(
+    game,
+    { type: '1001', evaluate: 1, name: 'Rex' },
+    ...[5, 6].map((evaluate) => ({ type: '1001', evaluate })),
+  );
+  game.stopServer();
+  game.startServer();
+  grantDog({ server: game.server!, player: game.player }, '1001', 8, { isChosen: true });
+  expect(game.player.dogs.map(({ evaluate }) => evaluate)).toEqual([1, 6, 8]);
+});
+
 test('a further kind needs its days and its worth, and comes with a dog', async () => {
   const game = await testConnection();
   const unlock = (pet_type: number, unlock_times: number) =>

@@ -43,6 +43,12 @@ export const kennel: Feature = {
     dog_food_help: { day: 0, count: 0 },
   }),
 
+  /** Dogs that were named in an earlier version aren't marked yet. */
+  repair: ({ state }) => {
+    for (const { dogs, first_puppy } of state.allPlayers())
+      for (const dog of dogs) if (!dog.name.startsWith('{') || isSameDog(dog, first_puppy)) dog.is_dear = 1;
+  },
+
   neighbours: { dogs: fillKennel },
 
   handlers: {

@@ -78,6 +78,8 @@ export function kindCapacity(places: Rows<{ iNum: number }>, star: number): numb
   return Object.entries(places).findLast(([from]) => Number(from) <= star)?.[1]?.iNum ?? 0;
 }
 
+export const isDear = ({ is_dear }: PetBreedInfo): boolean => is_dear === 1;
+
 /**
  * The adult that is sold when another of its kind comes: none while there is a free place, otherwise the cheapest, and one that
  * is dear to the player only if all are. A newcomer that came by chance may be the one; any other stays.
@@ -88,10 +90,10 @@ export function whoMakesRoom(
   byChance?: PetBreedInfo,
 ): PetBreedInfo | undefined {
   if (adults.length < capacity) return undefined;
-  const order = (a: PetBreedInfo, b: PetBreedInfo) =>
-    (a.is_dear ?? 0) - (b.is_dear ?? 0) || a.price - b.price;
   const candidates = byChance ? [...adults, byChance] : adults;
-  return candidates.reduce((a, b) => (order(b, a) <= 0 ? b : a));
+  // If all are dear, the newcomer stays if it is worth more than one of them.
+  const sellable = adults.every(isDear) ? candidates : candidates.filter((dog) => !isDear(dog));
+  return sellable.reduce((a, b) => (b.price <= a.price ? b : a));
 }
 
 export function roundWorth(worth: number): number {

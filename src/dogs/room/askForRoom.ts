@@ -10,7 +10,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
 import { ownKennel } from '../breeding/hub/Hub';
 import { adultRecords, PetManager } from '../model/PetManager';
-import { isSameDog, kindCapacity, salePrice, whoMakesRoom } from '../model/rules';
+import { isDear, isSameDog, kindCapacity, salePrice, whoMakesRoom } from '../model/rules';
 import { worthTables } from '../model/tables';
 import type { DogKey, Kind, PetBreedInfo } from '../model/wire';
 import { saleText } from './saleText';
@@ -53,7 +53,7 @@ export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0):
     const { released } = store();
     const keyOf = ({ type, index }: DogKey) => `${type}/${index}`;
     const matters = (dog?: PetBreedInfo) =>
-      dog && (dog.evaluate >= from || dog.is_dear) && !released.has(keyOf(dog));
+      dog && (dog.evaluate >= from || isDear(dog)) && !released.has(keyOf(dog));
     const dog = kinds.map((kind) => dogToSell(kind)).find(matters);
     if (!dog) return go();
     ask(textOf(ROOM_FOR_PRIZE, dog), () => {
@@ -61,6 +61,11 @@ export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0):
       askBeforeDraw(kinds, go, from);
     });
   });
+}
+
+/** Runs `go`, which may bring any adult of these kinds. The player is only asked about dogs that are dear to them. */
+export function askAboutDearDogs(kinds: readonly Kind[], go: () => void): void {
+  askBeforeDraw(kinds, go, Number.POSITIVE_INFINITY);
 }
 
 function dogToSell(kind: Kind, given: readonly DogKey[] = []): PetBreedInfo | undefined {

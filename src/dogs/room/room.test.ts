@@ -5,8 +5,9 @@ import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { answerBox } from '#testing/answerBox';
 import { recordNotifications } from '#testing/notifications';
-import { testYard } from '#testing/testYard';
+import { testYard, yardHub } from '#testing/testYard';
 import { closeDogCards } from '../cards/openCards';
+import { PetBreedInfoView } from '../cards/puppy/PetBreedInfoView';
 import { UsePetTicketView } from '../choice/UsePetTicketView';
 
 afterEach(() => stage.destroyChildren());
@@ -32,4 +33,22 @@ test('a chosen dog stays although its kind is full of better ones, if the player
   closeDogCards();
   game.advance(5000);
   expect(tips).toContainEqual(['SHOW_TIPS', { text: '柴犬住满了，SSS级的那只卖了9,000金币' }]);
+});
+
+test('a puppy that outgrows dogs with names takes the place of the cheapest, if the player lets that one go', async () => {
+  const named = [1, 2, 3, 3].map((evaluate) => ({ type: '1001', evaluate, is_dear: 1 as const }));
+  const puppy = { type: '1001', race_ratio: 9900, upgrade_times: 4 };
+  const game = await testYard([...named, puppy], { dogfood_cnt: 30 });
+  game.advance(1000);
+  tap(yardHub().puppies.beds[0]!.boxPuppy);
+  const card = game.opened(PetBreedInfoView);
+  const raise = (name: 'btnCancel' | 'btnConfirm') => {
+    tap(card.btnOdds);
+    game.advance(1000);
+    answerBox(name);
+    game.advance(3000);
+    return game.player.dogs.map((dog) => dog.evaluate);
+  };
+  expect(raise('btnCancel')).toEqual([1, 2, 3, 3, 0]);
+  expect(raise('btnConfirm')).toEqual([2, 3, 3, expect.toSatisfy((grade) => grade > 3)]);
 });

@@ -9,7 +9,7 @@ import { VIEW_TYPE } from '#scene/view/viewTypes';
 import type { OwnedDog } from '../model/wire';
 import type { DogShopView } from './DogShopView';
 import { GiftBag } from './GiftBag';
-import { addDiamonds, buyOneDog, getTenPaidDogs } from './prices';
+import { addDiamonds, askToDraw, buyOneDog, getTenPaidDogs } from './prices';
 import { requestPetFreeGift, requestProgressGift } from './requests';
 import { showProtection } from './showProtection';
 
@@ -40,7 +40,7 @@ export class DogShopViewMediator extends VexaMediator<DogShopView> {
     const { view } = this;
     // A pending draw also holds the ways out, so that its result has a page to show on.
     const hold = [view.btnBuy, view.buyBtn1, view.buyBtn10, view.btnAgain, view.btnConfirm, view.btn_back];
-    this.onDraw(view.btnBuy, () => requestPetFreeGift(hold));
+    this.onDraw(view.btnBuy, () => askToDraw(() => requestPetFreeGift(hold)));
     this.onDraw(view.buyBtn1, () => buyOneDog(hold));
     for (const button of [view.buyBtn10, view.btnAgain]) this.onDraw(button, () => getTenPaidDogs(hold));
     view.btn_back.onClick(view, view.closeView);

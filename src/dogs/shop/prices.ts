@@ -9,6 +9,8 @@ import type { Hold } from '#net/Request';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { PetManager } from '../model/PetManager';
+import { askAboutDearDogs } from '../room/askForRoom';
+import { BreedLocks } from '../unlock/BreedLocks';
 import { GiftBag } from './GiftBag';
 import { requestPetPaidGift, requestTenPaidPets } from './requests';
 import { CASH_DRAW_GOODS, tenDrawPrice } from './rules';
@@ -55,16 +57,22 @@ export function showTenPrice(button: Node): void {
   mixed.getChildByName<Label>('labTicketNum')!.text = `x${tickets}`;
 }
 
+/** A drawn dog may be of any kind that the player has unlocked. */
+export function askToDraw(draw: () => void): void {
+  const kinds = BreedLocks.getInstance().unlockBreedPetList.map(({ pet_type }) => pet_type);
+  askAboutDearDogs(kinds, draw);
+}
+
 export function buyOneDog(hold: Hold): void {
-  if (isCashMode()) return market().createOrder(String(CASH_DRAW_GOODS));
-  if (bag().diamond_cnt >= paidArgs().COST_GEM_PRO) return requestPetPaidGift(hold);
+  if (isCashMode()) return askToDraw(() => market().createOrder(String(CASH_DRAW_GOODS)));
+  if (bag().diamond_cnt >= paidArgs().COST_GEM_PRO) return askToDraw(() => requestPetPaidGift(hold));
   if (market().platform_enable_recharge()) market().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
   tip(DIAMONDS_SHORT);
 }
 
 export function getTenPaidDogs(hold: Hold): void {
   const isAffordable = bag().diamond_cnt >= tenDrawPrice(bag().common_pet_ticket).diamonds;
-  if (isAffordable) requestTenPaidPets(hold);
+  if (isAffordable) askToDraw(() => requestTenPaidPets(hold));
   else if (!market().platform_enable_recharge() || !addDiamonds()) tip(TEN_DRAW_TOO_DEAR);
 }
 

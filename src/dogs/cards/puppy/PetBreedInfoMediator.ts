@@ -6,8 +6,10 @@ import { sendGetProp } from '#player/buffs/requests';
 import { VexaMediator } from '#scene/VexaMediator';
 import { NewDogRewards } from '../../model/NewDogRewards';
 import { PlayerPetData } from '../../model/PlayerPetData';
+import { RAISES } from '../../model/rules';
 import type { PetBreedInfo } from '../../model/wire';
 import { PetMessageHandler, type UpgradeResult } from '../../PetMessageHandler';
+import { askAboutDearDogs } from '../../room/askForRoom';
 import { Sale } from '../sale/Sale';
 import type { PetBreedInfoView } from './PetBreedInfoView';
 
@@ -56,13 +58,17 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
     sendGetProp('breed_pet_discount');
   }
 
-  private onBtnOddClick({ type, index }: PetBreedInfo): void {
+  private onBtnOddClick({ type, index, upgrade_times }: PetBreedInfo): void {
     const { bar, btnOdds, btnBack, btnSell } = this.view;
     notify('PLAY_EFFECT', 'ui_pet_pick');
     if (bar.cost === undefined) return;
     if (!bar.isAffordable) return bar.bubble.offerDogFood();
-    NewDogRewards.getInstance().savePetStar(type);
-    PetMessageHandler.sendReqUpgradePet(type, index, [btnOdds, btnBack, btnSell]);
+    const raise = () => {
+      NewDogRewards.getInstance().savePetStar(type);
+      PetMessageHandler.sendReqUpgradePet(type, index, [btnOdds, btnBack, btnSell]);
+    };
+    if (upgrade_times === RAISES - 1) askAboutDearDogs([type], raise);
+    else raise();
   }
 
   private showUpgrade(result: UpgradeResult): void {

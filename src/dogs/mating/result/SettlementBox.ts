@@ -17,6 +17,7 @@ import { ShowMsg } from '#ui/message/ShowMsg';
 import type * as ui from '#ui/pages';
 import { dogFood, showFoodCost } from '../../food/dogFood';
 import type { Kind, OwnedDog } from '../../model/wire';
+import { askAboutDearDogs } from '../../room/askForRoom';
 import { requestPetOneCultivation } from '../requests';
 import { cultivationCost } from '../rules';
 import type { CultivationCheck } from '../wire';
@@ -77,6 +78,10 @@ export class SettlementBox {
     const { offer } = this;
     if (offer && !offer.is_vip && offer.one_cultivation_count <= 0) return offerVip();
     if (dogFood() < upgradeCostSum()) return tip(FOOD_SHORT);
+    askAboutDearDogs([this.puppy.breedInfo.type], () => this.raiseAtOnce());
+  }
+
+  private raiseAtOnce(): void {
     this.holdsPuppy = false;
     // The yard is uncovered until the dog's card opens. The guides go on once that has closed.
     notify('STOP_TRIGGER_GUIDE');
