@@ -26,7 +26,10 @@ test('a flag needs a feature that declares it, its stars and every condition', a
   expect([12, 13].map((star) => view(star, built).pet_backyard?.visible)).toEqual([0, 1]);
   expect(view(13, built, { gates: { pet_backyard: () => false } }).pet_backyard).toEqual({ visible: 0 });
   // The client has its own rule for this one.
-  expect([199, 200].map((star) => view(star, built).cute_house)).toEqual([{ visible: 0 }, undefined]);
+  expect([199, 200].map((star) => view(star, built).cute_house)).toEqual([
+    { visible: 0, star: 200 },
+    undefined,
+  ]);
 });
 
 test('changed flags and guide steps reach the client during play, and only when they change', async () => {
