@@ -18,7 +18,7 @@ export default popup({
       { width: 488, height: 200, centerX: 0, top: 6 },
       moved(TICKET, image('game/icons/ticket_adventure.png', { x: 244, y: 100, width: 150, height: 150, ...middle })),
     ),
-    chip('game/icons/ticket_blue.png', { left: 30, top: 16, width: 130 }, { var: 'labTickets' }),
+    chip('game/icons/ticket_adventure.png', { left: 30, top: 16, width: 130 }, { var: 'labTickets' }),
     chip('game/icons/diamond.png', { right: 16, top: 16, width: 150 }, { var: 'labDiamonds' }),
     panel(
       { x: 30, y: 222, width: 444, height: 96 },
