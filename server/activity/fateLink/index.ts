@@ -16,6 +16,7 @@ import {
   connect,
   isFree,
   isInvitable,
+  isInvited,
   progressOf,
   searchTime,
   settle,
@@ -29,7 +30,7 @@ const REWARD = 28_050;
 /** The wheels that each player had when their request came. */
 const wheelsBefore = new WeakMap<PlayerState, number>();
 
-/** After this long, a neighbour accepts instead of the players who are online. */
+/** After this long, a neighbour accepts, unless a player is still being asked. */
 const NEIGHBOUR_WAITS = 12 * SECOND;
 
 /** An answer may be on its way for this long. */
@@ -117,12 +118,13 @@ export const fateLink: Feature = {
     'fate_link/link_response': ({ link_state, send_player_id }, session) => {
       const { server, player } = session;
       const sender = playerNamed(session, send_player_id);
-      const isInvited = player.fate_inviter === sender.user_id;
-      if (isInvited) player.fate_inviter = '';
-      if (link_state !== LinkAnswer.ACCEPT) return {};
+      // As long as the invitation is open, no neighbour takes the search over.
       server.catchUp(sender);
+      const isTheirs = player.fate_inviter === sender.user_id;
+      if (isTheirs) player.fate_inviter = '';
+      if (link_state !== LinkAnswer.ACCEPT) return {};
       const isWaiting = isNeighbour(server, sender) || stateOf(sender) === FateLinkState.Matching;
-      if (!isInvited || !isFree(server, player) || !isWaiting) throw new Refused(textReason(FATE_LINK_LATE));
+      if (!isTheirs || !isFree(server, player) || !isWaiting) throw new Refused(textReason(FATE_LINK_LATE));
       connect(server, sender, player);
       return {};
     },
@@ -180,8 +182,13 @@ const freeNeighbours = ({ server, player }: Actor): PlayerState[] =>
 function search({ server, player }: Actor): void {
   if (player.fate_search === 0) return;
   const waited = server.time.now() - player.fate_search;
-  if (waited < NEIGHBOUR_WAITS) return;
+  if (waited < NEIGHBOUR_WAITS || isAskingSomebody({ server, player })) return;
   const neighbours = freeNeighbours({ server, player });
   if (neighbours.length > 0) connect(server, player, server.random.pick(neighbours));
   else if (waited >= searchTime(server)) player.fate_search = 0;
 }
+
+const isAskingSomebody = ({ server, player }: Actor): boolean =>
+  othersThan(server, player).some(
+    (other) => other.fate_inviter === player.user_id && isInvited(server, other),
+  );

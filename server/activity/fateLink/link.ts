@@ -48,9 +48,13 @@ export const isFree = (server: GameServer, player: PlayerState): boolean =>
   !player.fate_link &&
   player.fate_search === 0;
 
+/** Whether the player has an open invitation. */
+export const isInvited = (server: GameServer, { fate_inviter, fate_invited_until }: PlayerState): boolean =>
+  fate_inviter !== '' && server.time.now() < fate_invited_until;
+
 /** Whether the player may be invited: an open invitation isn't replaced. */
 export const isInvitable = (server: GameServer, player: PlayerState): boolean =>
-  isFree(server, player) && (!player.fate_inviter || server.time.now() >= player.fate_invited_until);
+  isFree(server, player) && !isInvited(server, player);
 
 export function stateOf({ fate_link, fate_search }: PlayerState): FateLinkState {
   if (fate_link) return fate_link.finished ? FateLinkState.FinishedTask : FateLinkState.ProcessingTask;

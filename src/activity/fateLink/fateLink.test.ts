@@ -167,6 +167,18 @@ test('an invitation can be accepted for a few seconds, and only by the player wh
   expect(game.player.fate_link).toMatchObject({ partner: bob.player.user_id, is_sender: false });
 });
 
+test('neighbours leave a search to whoever is still asked', async () => {
+  const game = await testGame({ star: 60 }, { neighbours: true });
+  const bob = game.as('bob', { star: 60, bag: { [ITEM]: 1 } });
+  bob.request('item/use_item', { user_id: bob.player.user_id, ...useItem });
+  game.until(() => findView(FateLinkInviteView) !== null);
+  game.advance(14_000);
+  bob.request('fate_link/fate_link_state', {});
+  tap(findView(FateLinkInviteView)!.done);
+  game.advance(1000);
+  expect(bob.player.fate_link?.partner).toBe(game.userId);
+});
+
 test('now and then a neighbour invites a player who plays, and is linked to them', async () => {
   const game = await testGame({ star: 60 }, { neighbours: true });
   game.until(isBoardReady);
