@@ -1,19 +1,24 @@
 import { REWARD_STATE, type SignInReward } from '#activity/bonus/wire';
 import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import { RedPointType } from '#hud/badges/enums';
+import { whole } from '#server/check';
 import { constant } from '#server/constant';
 import type { Actor, Feature } from '#server/Feature';
+import type { GameServer } from '#server/GameServer';
 import { isOpen } from '#server/gates/index';
 import { give } from '#server/player/inventory';
 import { Refused, textReason } from '#server/refusals';
+import type { PlayerState } from '#server/State';
 import { dayOf, HOUR, MINUTE, startOfDay, toSeconds } from '#server/time/days';
 
 declare module '#server/State' {
   interface PlayerState {
-    /** The windows whose rewards the player has claimed on a day. */
-    sign_in: { day: number; claimed: number[] };
+    /** The windows whose rewards the player has claimed on a day, and on the day before. */
+    sign_in: { day: number; claimed: number[]; before: number[] };
   }
 }
+
+type ClaimsOfDay = Pick<PlayerState['sign_in'], 'day' | 'claimed'>;
 
 const { NOT_RECEIVED, RECEIVED, INVALID } = REWARD_STATE;
 
@@ -22,16 +27,18 @@ const GRACE = 2 * MINUTE;
 
 /** A reward for each of the day's windows, which can be claimed only while its window is open. */
 export const signIn: Feature = {
-  newPlayer: () => ({ sign_in: { day: 0, claimed: [] } }),
+  newPlayer: () => ({ sign_in: { day: 0, claimed: [], before: [] } }),
 
   catchUp: ({ server, player }) => {
     const day = dayOf(server.time.now());
-    if (player.sign_in.day !== day) player.sign_in = { day, claimed: [] };
+    const last = player.sign_in;
+    if (last.day === day) return;
+    player.sign_in = { day, claimed: [], before: last.day === day - 1 ? last.claimed : [] };
   },
 
   badges: {
     [RedPointType.SIGN_IN]: (actor) => {
-      const windows = windowsOf(actor);
+      const windows = windowsOf(actor.server, actor.player.sign_in);
       const now = toSeconds(actor.server.time.now());
       const changes = [...windows.flatMap(({ timestamp_range }) => timestamp_range), midnight(actor)];
       return {
@@ -42,23 +49,30 @@ export const signIn: Feature = {
   },
 
   handlers: {
-    'login_reward/query_state': (_, session) => ({ content: windowsOf(session) }),
+    'login_reward/query_state': (_, { server, player }) => ({ content: windowsOf(server, player.sign_in) }),
 
     'login_reward/get_reward': ({ type }, session) => {
       const { server, player } = session;
-      const reward = windowsOf(session, GRACE).find((one) => one.type === type && one.state === NOT_RECEIVED);
-      if (!reward) throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
-      player.sign_in.claimed.push(type);
-      return { type, reward: give(server, player, reward.reward_id), state: RECEIVED };
+      const { day, claimed, before } = player.sign_in;
+      // The last window of a day closes at midnight.
+      for (const one of [
+        { day, claimed },
+        { day: day - 1, claimed: before },
+      ]) {
+        const reward = windowsOf(server, one, GRACE)[whole(type)];
+        if (reward?.state !== NOT_RECEIVED) continue;
+        one.claimed.push(type);
+        return { type, reward: give(server, player, reward.reward_id), state: RECEIVED };
+      }
+      throw new Refused(textReason(REWARD_NOT_CLAIMABLE));
     },
   },
 };
 
 const midnight = ({ player }: Actor): number => toSeconds(startOfDay(player.sign_in.day + 1));
 
-function windowsOf({ server, player }: Actor, grace = 0): SignInReward[] {
+function windowsOf(server: GameServer, { day, claimed }: ClaimsOfDay, grace = 0): SignInReward[] {
   const now = server.time.now();
-  const { day, claimed } = player.sign_in;
   const rewards = server.table('daily/sign_in');
   return constant(server, 'SIGNIN_REWARD_TIME', []).map((hours, type) => {
     const [start, end] = [0, 1].map((i) => startOfDay(day) + hours[i]! * HOUR) as [number, number];

@@ -128,7 +128,9 @@ test('a sign-in reward is paid once within its window, after an ad', async () =>
   const hour = () => (game.server!.time.now() / HOUR + 8) % 24;
   game.skip(((48 + 9 - hour()) % 24) * HOUR);
   game.advance(1500);
-  const [early, noon] = [view.boxReward0, view.boxReward1].map((card) => card.getChildByName('btnGet')!);
+  const [early, noon, evening] = [view.boxReward0, view.boxReward1, view.boxReward2].map((card) =>
+    card.getChildByName('btnGet'),
+  );
   expect([early!.visible, noon!.visible]).toEqual([true, false]);
   game.skip(1.5 * HOUR);
   game.advance(1500);
@@ -140,6 +142,13 @@ test('a sign-in reward is paid once within its window, after an ad', async () =>
   ads[0]!();
   game.advance(1500);
   expect({ awards: takeAwards(), isOffered: noon!.visible }).toEqual({ awards: [5], isOffered: false });
+  // The last one closes with the day.
+  twice(evening!);
+  game.skip((24 - hour()) * HOUR + 60_000);
+  for (const watched of ads.splice(1)) watched();
+  game.advance(1500);
+  const offered = [early, noon, evening].map((button) => button!.visible);
+  expect({ awards: takeAwards(), offered }).toEqual({ awards: [5], offered: [true, false, false] });
 });
 
 test('an invitation counts once for each new player, and its reward is paid once', async () => {
