@@ -170,8 +170,9 @@ test('a donut whose baker has gone back to the board is shown there', async () =
   expect(PlayerProxy.getCurPlayerProxy().bag.star).toBe(game.player.star);
 });
 
-test('a donut that comes late leaves the next drawing alone, and is shown as a reward', async () => {
+test('a donut that comes late leaves the next drawing alone, and is shown as a reward with what it brings', async () => {
   const { making, drawing } = await enter();
+  const awards = recordNotifications('COMMON_GET_AWARD');
   tap(making.btnMake);
   drawRing(drawing, 200);
   game.server!.misbehave = ({ sub_cmd }) =>
@@ -190,6 +191,8 @@ test('a donut that comes late leaves the next drawing alone, and is shown as a r
     false,
     length,
   ]);
+  const [[, award]] = awards as [[string, { data: { type: number }[] }]];
+  expect(award.data.map(({ type }) => type)).toContain(T.STRENGTH);
 });
 
 test('a round drawing brings the lowest kind far more rarely than a scribble', async () => {

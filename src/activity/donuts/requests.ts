@@ -1,13 +1,15 @@
+import { getDonutInfoConfig } from '#config/donuts';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
-import type { ItemAmount } from '#config/items';
 import { DONUT_PICKED, DONUT_TIMED_OUT, DONUT_UNPICKED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import type { Notifications } from '#core/Notifications';
 import { GameMessageMgr, readQuietly, showReason } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
 import { getMediator } from '#scene/VexaMediator';
+import { SplitItemStr } from '#util/text/SplitItemStr';
 import { donuts } from './donuts';
 import type { DonutPicks } from './wire';
 
@@ -53,15 +55,20 @@ function responseMakeDonut({ donut, first_make }: ReplyOf<'donut/make_donut'>, d
   bag.addProp([donut]);
   // Stars follow when the page closes.
   notify('REQ_SYNC_PROP', [T.INSPIRATION, T.STRENGTH]);
-  notify('UPDATE_DONUT', { ...donut, firstDonut: first_make > 0, firstDonutKind, drawing });
-  if (!getMediator('DonutDrawingViewMediator')) awardDonut(donut);
+  const made = { ...donut, firstDonut: first_make > 0, firstDonutKind, drawing };
+  notify('UPDATE_DONUT', made);
+  if (!getMediator('DonutDrawingViewMediator')) awardDonut(made);
   sendReqMakeDonutCount();
 }
 
-/** Shows a donut whose drawing is no longer on the sheet. */
-export function awardDonut({ type, amount }: ItemAmount): void {
+/** Shows a donut whose drawing is no longer on the sheet, and what it has brought. */
+export function awardDonut({ type, amount, firstDonutKind }: Notifications['UPDATE_DONUT']): void {
+  const { cReward, cRepeatReward } = getDonutInfoConfig()[type]!;
+  const gifts = SplitItemStr(firstDonutKind ? cReward : cRepeatReward)
+    .map(({ itemId, amount }) => ({ type: itemId, amount }))
+    .filter(({ amount }) => amount > 0);
   notify('REQ_SYNC_PROP', [T.STAR]);
-  notify('COMMON_GET_AWARD', { data: [{ type, amount }] });
+  notify('COMMON_GET_AWARD', { data: [{ type, amount }, ...gifts] });
 }
 
 /** The donut may have been made all the same: the bag tells. */
