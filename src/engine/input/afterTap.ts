@@ -27,7 +27,7 @@ export function waitForTap(): () => void {
   };
 }
 
-/** Whether a tap still waits for something that may open a page. */
+/** Whether a tap is being handled, or waits for something that may open a page. */
 export function isTapPending(): boolean {
-  return awaited > 0;
+  return isFollowing || awaited > 0;
 }

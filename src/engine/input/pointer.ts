@@ -146,8 +146,10 @@ class Pointer {
     const click = this.touch(press.right ? 'rightclick' : 'click', event);
     this.press = null;
     if (clicked.length > 0) {
-      runForTap(() => this.deliver(click.type, click, clicked));
-      stage.event('STAGE_CLICK_EVENT', click);
+      runForTap(() => {
+        this.deliver(click.type, click, clicked);
+        stage.event('STAGE_CLICK_EVENT', click);
+      });
     }
     // A lifted finger hovers over nothing.
     if (!event.hovers) this.hover(event, []);
