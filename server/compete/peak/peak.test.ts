@@ -73,6 +73,11 @@ test('a season leads the best player from the groups to the title', () => {
   const wins = final.process_list.filter(({ winner_player_id }) => winner_player_id === user_id);
   expect([final.winner_player_id, wins.length]).toEqual([user_id, 2]);
   expect(ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! })).toEqual(final);
+
+  // The runner-up has been removed from the save by hand.
+  const { players } = game.server!.state.world.peak_matches[0]!;
+  players[players.findIndex((id) => id !== user_id)] = 'nobody';
+  expect(game.ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! })).toHaveProperty('reason');
 });
 
 test('a competitor’s teams are secret until they have fought, and the last ones stay known after a bye', () => {

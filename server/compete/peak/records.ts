@@ -20,8 +20,9 @@ export function matchNamed({ server, player }: Actor, id: string): Match {
   const { peak, peak_matches } = server.state.world;
   const [season, stage, key] = id.split('/');
   const matches = stage === 'bracket' ? peak_matches : player.peak.group_matches;
-  const match = Number(season) === peak.season && matches[Number(key)];
-  if (!match) throw new Refused(textReason(NO_SUCH_FIGHT));
+  const match = Number(season) === peak.season ? matches[Number(key)] : undefined;
+  // One of the two may be missing from a save that was damaged or edited.
+  if (!match?.players.every((id) => server.state.player(id))) throw new Refused(textReason(NO_SUCH_FIGHT));
   return match;
 }
 
