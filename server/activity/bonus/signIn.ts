@@ -22,8 +22,8 @@ type ClaimsOfDay = Pick<PlayerState['sign_in'], 'day' | 'claimed'>;
 
 const { NOT_RECEIVED, RECEIVED, INVALID } = REWARD_STATE;
 
-/** A claim may come this long after its window, because an ad can precede it. */
-const GRACE = 2 * MINUTE;
+/** A claim may come this long after its window, because an ad can precede it, which some leave open for a while. */
+const GRACE = 30 * MINUTE;
 
 /** A reward for each of the day's windows, which can be claimed only while its window is open. */
 export const signIn: Feature = {

@@ -6,7 +6,7 @@ import { controlBar } from '#hud/control/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
-import { DAY, HOUR } from '#server/time/days';
+import { DAY, HOUR, MINUTE } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { PresentView } from './PresentView';
@@ -138,13 +138,13 @@ test('a sign-in reward is paid once within its window, after an ad', async () =>
   twice(noon!);
   expect({ ads: ads.length, awards: takeAwards() }).toEqual({ ads: 1, awards: [] });
   // The window closes during the ad.
-  game.skip((17 - hour()) * HOUR + 60_000);
+  game.skip((17 - hour()) * HOUR + 10 * MINUTE);
   ads[0]!();
   game.advance(1500);
   expect({ awards: takeAwards(), isOffered: noon!.visible }).toEqual({ awards: [5], isOffered: false });
   // The last one closes with the day.
   twice(evening!);
-  game.skip((24 - hour()) * HOUR + 60_000);
+  game.skip((24 - hour()) * HOUR + 10 * MINUTE);
   for (const watched of ads.splice(1)) watched();
   game.advance(1500);
   const offered = [early, noon, evening].map((button) => button!.visible);
