@@ -61,6 +61,8 @@ export function openActivityPage<V extends BaseUIView>(
   openView(Page, {
     layer: Activity_VIEW_ORDER,
     layout: UI_LAYOUT.RELATIVE_POS,
+    // Its only way out is on the bar, which must stay above it.
+    keepsPlace: true,
     opened: (view) => {
       notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: false });
       opened?.(view);
