@@ -14,7 +14,7 @@ const reward = (n: number) =>
 /** One mail, as a letter with its rewards attached. */
 export default popup({
   width: 660,
-  height: 980,
+  height: 1030,
   mask: { var: 'black01' },
   props: { centerY: 30 },
   child: [
@@ -23,9 +23,9 @@ export default popup({
     label('heading', '', { var: 'mailTitle', x: 24, y: 48, width: 440, fontSize: 36 }),
     label('caption', '', { var: 'mailTime', x: 24, y: 100, width: 440 }),
     divider({ left: 16, right: 16, top: 146 }),
-    { type: 'Panel', props: { var: 'panel', x: 8, y: 160, width: 588, height: 470, elasticDistance: 50, elasticBackTime: 150 } },
+    { type: 'Panel', props: { var: 'panel', x: 8, y: 160, width: 588, height: 520, elasticDistance: 50, elasticBackTime: 150 } },
     label('body', '', { var: 'mailLine', width: 548, x: 19, wrap: true, leading: 10, color: colors.text, visible: false }),
-    panel({ var: 'boxReward', left: 12, right: 12, top: 640, height: 156 }, ...[1, 2, 3].map(reward)),
+    panel({ var: 'boxReward', left: 12, right: 12, top: 690, height: 156 }, ...[1, 2, 3].map(reward)),
     button('primary', '', { var: 'btnDone', width: 300, centerX: 0, bottom: 10 }),
   ],
 });

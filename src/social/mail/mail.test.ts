@@ -99,6 +99,19 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
   expect(game.ask('mail/get_mail_reward', { mail_id: mail.mail_id })).toHaveProperty('reason');
 });
 
+it('shows the first letters whole, with their rewards below', async () => {
+  const game = await testGame();
+  notify('SHOW_MESSAGE_VIEW');
+  const box = game.opened(MessageView);
+  for (const [i, mail] of box.mails.array.entries()) {
+    tap(box.mails.getCell(i)!);
+    const { panel, btnClose } = game.opened(MailView);
+    expect(panel.contentHeight, headingOf(mail).title).toBeLessThanOrEqual(panel.height);
+    tap(btnClose);
+    game.advance(500);
+  }
+});
+
 it('the message tab clears the unread count and claims the paws; closing ends the entry step', async () => {
   const game = await testGame();
   game.advance(500);
