@@ -2,9 +2,15 @@ import { Texture, TextureSource } from 'pixi.js';
 import { afterEach, expect, it, vi } from 'vitest';
 import { clock } from '../kernel/Clock';
 import { claimCount } from '../kernel/ownership';
+import { drawing } from './drawing';
 import { OutlineShaderSprite } from './OutlineShaderSprite';
 
-afterEach(() => vi.restoreAllMocks());
+vi.mock('./OutlineShader', () => ({ outlineProgram: () => ({}) }));
+
+afterEach(() => {
+  drawing.renderer = null;
+  vi.restoreAllMocks();
+});
 
 const furniture = new Texture({
   source: new TextureSource({ width: 200, height: 120 }),
@@ -55,4 +61,16 @@ it('pulses with the clock, and resumes after a pause', () => {
   expect(sprite.shaderValue.time).toBeCloseTo(2.1);
   sprite.destroy();
   expect(claimCount(sprite)).toBe(0);
+});
+
+it('lets go of the image when it is drawn again or destroyed', () => {
+  drawing.renderer = {} as never;
+  const holders = () => furniture.source.listenerCount('change');
+  const before = holders();
+  const sprite = new OutlineShaderSprite();
+  sprite.init(furniture);
+  sprite.init(furniture);
+  expect(holders()).toBe(before + 1);
+  sprite.destroy();
+  expect(holders()).toBe(before);
 });

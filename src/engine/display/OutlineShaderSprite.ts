@@ -40,6 +40,11 @@ export class OutlineShaderSprite extends Node {
   indices = new Uint16Array(0);
   private mesh: Mesh<MeshGeometry, Shader> | null = null;
 
+  override destroy(): void {
+    this.freeMesh();
+    super.destroy();
+  }
+
   /** The number of indices drawn. */
   get iNum(): number {
     return this.indices.length;
@@ -135,8 +140,18 @@ export class OutlineShaderSprite extends Node {
       },
     });
     const geometry = new MeshGeometry({ positions, uvs, indices: Uint32Array.from(indices) });
-    this.mesh?.destroy();
+    this.freeMesh();
     this.mesh = this.display.addChild(new Mesh({ geometry, shader }));
+  }
+
+  /** A mesh leaves its geometry and its shader behind, which would hold the texture. */
+  private freeMesh(): void {
+    if (!this.mesh) return;
+    const { geometry, shader } = this.mesh;
+    this.mesh.destroy();
+    this.mesh = null;
+    geometry.destroy(true);
+    shader?.destroy();
   }
 
   private refresh(): void {

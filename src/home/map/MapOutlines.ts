@@ -18,7 +18,9 @@ export class MapOutlines {
   /** Dust has no shape to outline. */
   createOrUpdateFurnitureOutline(prefix: string, row: TaskPosInfo, glow: Glow): void {
     if (row.res.includes('huichen')) return;
-    Object.assign(this.outlines.get(prefix) ?? this.create(prefix, row), glow);
+    const known = this.outlines.get(prefix);
+    if (known) Object.assign(known, glow);
+    else this.create(prefix, row, glow);
   }
 
   keepOnly(wanted: ReadonlyMap<string, unknown>): void {
@@ -31,8 +33,9 @@ export class MapOutlines {
     this.outlines.delete(prefix);
   }
 
-  private create(prefix: string, row: TaskPosInfo): OutlineShaderSprite {
-    const outline = this.layer.addChild(new OutlineShaderSprite());
+  private create(prefix: string, row: TaskPosInfo, glow: Glow): void {
+    // It has its colour before the image, which may be there at once: the first frame would be black.
+    const outline = this.layer.addChild(Object.assign(new OutlineShaderSprite(), glow));
     const path = ResManager.getResDir(row.res);
     // It repeats the image, so it must stay behind whatever stands in front.
     outline.zOrder = row.depth;
@@ -53,6 +56,5 @@ export class MapOutlines {
       },
       furnitureOptions(RES_LOAD_PRIORITY.furniture),
     );
-    return outline;
   }
 }

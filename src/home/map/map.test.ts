@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { getSubTaskInfo } from '#config/subTasks';
 import { notify } from '#core/GameFacade';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { device, getTexture, loader, Node, type Point } from '#engine';
+import { device, getTexture, loader, Node, OutlineShaderSprite, type Point } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { buildUpTo } from '#server/home/building/buildUpTo';
 import { damageFurniture } from '#server/home/building/damage';
@@ -24,6 +24,7 @@ const FURNISHED = 6000;
 
 afterEach(() => {
   device.miniGame = false;
+  vi.restoreAllMocks();
 });
 
 /** Drags from the middle of the screen by these steps, one per frame. */
@@ -109,6 +110,15 @@ it('marks the listed steps, with points and outlines, and keeps a point that sta
   await testHome(1010101, RICH);
   const { points } = map().markers;
   const { outlines } = map().outlines;
+  const colours: number[][] = [];
+  const { init } = OutlineShaderSprite.prototype;
+  vi.spyOn(OutlineShaderSprite.prototype, 'init').mockImplementation(function (
+    this: OutlineShaderSprite,
+    image,
+  ) {
+    colours.push(this.shaderValue.lightColor);
+    init.call(this, image);
+  });
   const list = (...ids: number[]) =>
     notify(
       'SHOW_GREEN_POINT',
@@ -120,6 +130,8 @@ it('marks the listed steps, with points and outlines, and keeps a point that sta
   expect([...points.keys()]).toEqual([posOf(1010102), posOf(1010103)]);
   expect(points.get(posOf(1010102))).toBe(stays);
   expect([...outlines.keys()]).toEqual([...points.keys()]);
+  expect(colours, 'black until the next frame').not.toContainEqual([0, 0, 0]);
+  expect(colours).not.toHaveLength(0);
   notify('HIDE_GREEN_POINT');
   expect([points.size, outlines.size, stays!.destroyed]).toEqual([0, 0, true]);
 });
