@@ -75,10 +75,14 @@ export default {
   'market/card/offer': stop(WeekPopView, () => notify('SHOW_WEEK_CARD_POP_VIEW', 'dog'), {
     diamond_cnt: 2000,
   }),
-  'market/card/daily': stop(WeekDayRewardView, (game) => {
-    game.ask('market/buy_item', { type: 'diamond_item', charge_id: 100022 });
-    checkDayReward('cat');
-  }),
+  'market/card/daily': stop(
+    WeekDayRewardView,
+    (game) => {
+      game.ask('market/buy_item', { type: 'diamond_item', charge_id: 100022 });
+      checkDayReward('cat');
+    },
+    { diamond_cnt: 2000 },
+  ),
   'market/card/present': stop(WeekGetPresentView, () => checkPresents(() => {}), {
     presents: [{ present_id: 1, sender: 'neighbour12', sub_type: 'cat' }],
   }),
