@@ -1,12 +1,15 @@
 import type { ArenaArgs, ArenaDivisionRow } from '#compete/arena/tables';
 
-/** The divisions of the ladder, and what their places earn. A server has about 55 competitors. */
+/**
+ * The divisions of the ladder, and what their places earn: food, and a score that is either the same for all or one for each
+ * place. A server has about 55 competitors.
+ */
 const DIVISIONS = [
-  { from: 1, food: 22, score: 100, name: 62500021, color: '#fff3c4', border: '#b3261e' },
-  { from: 4, food: 18, score: 70, name: 62500022, color: '#ffe784', border: '#a8531a' },
-  { from: 11, food: 14, score: 50, name: 62500023, color: '#f0dcff', border: '#5f39a4' },
-  { from: 21, food: 11, score: 30, name: 62500024, color: '#d8f5ff', border: '#2163ad' },
-  { from: 36, food: 8, score: 15, name: 62500025, color: '#eaffd0', border: '#348433' },
+  { from: 1, food: 22, score: [100, 90, 80], name: 62500021, color: '#fff3c4', border: '#b3261e' },
+  { from: 4, food: 18, score: [70], name: 62500022, color: '#ffe784', border: '#a8531a' },
+  { from: 11, food: 14, score: [50], name: 62500023, color: '#f0dcff', border: '#5f39a4' },
+  { from: 21, food: 11, score: [30], name: 62500024, color: '#d8f5ff', border: '#2163ad' },
+  { from: 36, food: 8, score: [15], name: 62500025, color: '#eaffd0', border: '#348433' },
 ] as const;
 
 const ranges = DIVISIONS.map(({ from }, i) => [from, (DIVISIONS[i + 1]?.from ?? 1e9) - 1] as const);
@@ -38,5 +41,7 @@ export default {
     }),
   ),
   'pet_arena/day_reward': DIVISIONS.map(({ food }, i) => ({ iRank: ranges[i]!, iAmount1: food })),
-  'pet_arena/score': DIVISIONS.map(({ from, score }) => ({ iRank: from, iScoreSpeed: score })),
+  'pet_arena/score': DIVISIONS.flatMap(({ from, score }) =>
+    score.map((iScoreSpeed, i) => ({ iRank: from + i, iScoreSpeed })),
+  ),
 };

@@ -8,10 +8,10 @@ export const assets = ['game/dogBattle.atlas', 'game/common.atlas'];
 const WIDTH = 600;
 const RULE = 470;
 
-/** What a division's places add to the score each day. */
+/** What each place adds to the score each day. */
 const rules = windowFrame({
   width: RULE + 68,
-  height: 660,
+  height: 816,
   colour: 'green',
   title: { cn: '每日积分', en: 'Daily Score' },
   close: { var: 'btnRuleClose' },
@@ -23,7 +23,7 @@ const rules = windowFrame({
       { x: 16, y: 8, width: RULE - 20, align: 'center', fontSize: 24 },
     ),
     list(
-      { var: 'listRule', x: 6, y: 56, width: RULE, height: 460 },
+      { var: 'listRule', x: 6, y: 56, width: RULE, height: 616 },
       row(
         'plain',
         { width: RULE, height: 88 },
