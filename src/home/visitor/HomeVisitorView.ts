@@ -4,6 +4,7 @@ import { otherPlayers } from '#hud/otherPlayers';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { SocialPlayer } from '#social/model/records';
 import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { HomeVisitorViewMediator } from './HomeVisitorViewMediator';
 
 /** The page over a visited home. `open` and `close` move only its window of followed players. */
@@ -16,7 +17,7 @@ export class HomeVisitorView extends ui.game.home.VisitorUI {
     Object.assign(cell.getChildByName('headNode'), { skin: player.icon, player_id: playerId });
     cell.getChildByName('name').text = player.name;
     cell.getChildByName('iconGender').setGender(player.gender);
-    cell.getChildByName('star').text = player.star.toLocaleString();
+    cell.getChildByName('star').text = makeSplitNumberText(player.star);
     cell.getChildByName('palce').text = getPlaceName(player);
     cell.getChildByName('canStealMask').visible = player.can_steal === true;
     cell.getChildByName('btnDoTask').onClick(this, () => {
@@ -41,7 +42,7 @@ export class HomeVisitorView extends ui.game.home.VisitorUI {
     Object.assign(box.getChildByName('HeadBox'), { skin: owner.icon ?? '', player_id: this.ownerId });
     box.getChildByName('name').text = owner.name ?? '';
     box.getChildByName('gender').setGender(owner.gender, owner.month_card_lv);
-    box.getChildByName('star_num').text = owner.star.toLocaleString();
+    box.getChildByName('star_num').text = makeSplitNumberText(owner.star);
   }
 
   updateConcerned(isConcerned: boolean): void {

@@ -29,7 +29,7 @@ const STARS_END_MS = 1000;
  */
 export class UserInfoView extends ui.game.main.Top_numberUI {
   readonly stars = new ShownAmount(this, (value) => {
-    this.starTextLabel.text = Math.floor(value).toLocaleString();
+    this.starTextLabel.text = makeSplitNumberText(value);
   });
   readonly coins = new ShownAmount(this, (value) => {
     this.coinTextLaebl.text = makeSplitNumberText(value);

@@ -1,6 +1,7 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { DOG_KEPT_WATCH } from '#config/TextId';
 import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { OfflineRewardViewMediator } from './OfflineRewardViewMediator';
 
 /** Shows the coins earned while the player was away. */
@@ -15,7 +16,7 @@ export class OfflineRewardView extends ui.game.OfflineRewardUI {
   }
   set coinValue(value: number) {
     this.coins = value;
-    this.labelGoldNum.text = Math.floor(value).toLocaleString();
+    this.labelGoldNum.text = makeSplitNumberText(value);
   }
 
   showOfflineReward(coin: number, petName: string): void {
