@@ -24,7 +24,7 @@ const member = row(
   label('heading', '', { name: 'star', x: 148, y: 52, width: 80, fontSize: 24, color: colors.gold }),
   label('heading', '', { name: 'step', x: 500, y: 14, width: 86, fontSize: 27, align: 'right' }),
   label('caption', '', { name: 'totalValue', x: 290, y: 54, width: 296, align: 'right' }),
-  list({ name: 'listDog', x: 14, y: 104, width: 576, height: 100, rows: 1, gapX: 6, scrollDirection: 'horizontal' }, dog),
+  list({ name: 'listDog', x: 14, y: 104, width: 576, height: 100, rows: 1, gapX: 13, scrollDirection: 'horizontal' }, dog),
 );
 
 /** A family as battles see it: its members on their floors, with their dogs. */
