@@ -15,7 +15,7 @@ export default {
         '和同组的每位对手各赛一场，每组最后一名淘汰。',
         'You meet everyone in your group once. The last of each group is out.',
       ),
-      heading('周二至周日：淘汰赛', 'Tuesday to Sunday: knockout'),
+      heading('周二至周日：晋级赛', 'Tuesday to Sunday: knockout'),
       text(
         '每天一轮，午夜开战；决赛在周日22点。竞技场的种子选手和小组赛的佼佼者可能轮空，直接进入下一轮。',
         'One round a day, fought at midnight, and the final on Sunday at 10 pm. The arena’s seeds and the best of the groups may move on without a match.',

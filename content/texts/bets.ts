@@ -21,7 +21,7 @@ export default {
   62620003: { name: 'PLACE_BET', cn: '押注', en: 'Bet' },
   62620004: {
     name: 'BET_RULES',
-    cn: '淘汰赛的每一轮都有一场比赛可以押注，开战前2小时截止。\n猜中的玩家拿回双倍金币。',
+    cn: '晋级赛的每一轮都有一场比赛可以押注，开战前2小时截止。\n猜中的玩家拿回双倍金币。',
     en: 'You can bet on one match of each knockout stage, until 2 hours before it begins.\nWhoever is right gets twice the stake back.',
   },
   62620005: {

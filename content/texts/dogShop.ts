@@ -79,7 +79,7 @@ export default {
   101473: {
     name: 'STALL_OFFER',
     cn: '我有一只{data.xingge}的{data.xiyoudu}级{data.dog}，想换{data.num}只{data.xiyoudu2}级狗狗和{data.num2}份{data.wupin}。',
-    en: 'My {data.xingge} {data.xiyoudu} {data.dog} is yours for {data.num} dogs of grade {data.xiyoudu2}. Plus: {data.wupin} x{data.num2}.',
+    en: 'My {data.xingge} {data.xiyoudu} {data.dog} is yours for {data.num} dogs of grade {data.xiyoudu2} and {data.wupin} x{data.num2}.',
   },
   101474: { name: 'WRONG_GRADE', cn: '这只狗狗的品级不符合要求', en: 'This dog has the wrong grade' },
   101475: { name: 'DOG_LEVEL_TOO_LOW', cn: '这只狗狗的等级不够', en: 'This dog’s level is too low' },

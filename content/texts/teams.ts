@@ -12,5 +12,5 @@ export default {
   62500040: { name: 'TEAM_FULL', cn: '阵容已满', en: 'The team is full' },
   62500041: { name: 'TEAM_NUMBER', cn: '队伍{data.num}', en: 'Team {data.num}' },
   62500045: { name: 'BATTLE_NUMBER', cn: '第{data.num}场', en: 'Battle {data.num}' },
-  62500044: { name: 'OPPONENT_PLACE', cn: '第{data.rank}名的阵容', en: 'Team of No.{data.rank}' },
+  62500044: { name: 'OPPONENT_PLACE', cn: '第{data.rank}名的阵容', en: 'No.{data.rank}’s Team' },
 };
