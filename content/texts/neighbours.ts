@@ -59,14 +59,14 @@ export default {
   62101203: { cn: '装修得好快呀', en: 'That was quick work!' },
 
   // Remarks in a family's chat.
-  62301001: { cn: '早呀各位，狗粮都备好了吗？', en: 'Morning, all! Dog food ready?' },
+  62301001: { cn: '大家好呀，狗粮都备好了吗？', en: 'Hello, all! Dog food ready?' },
   62301002: { cn: '今天我们小区又赚了不少金币', en: 'The family is earning well today' },
   62301003: { cn: '[a001-001]', en: '[a001-001]' },
   62301004: { cn: '谁有多的拼图碎片呀', en: 'Anyone with a puzzle piece to spare?' },
   62301005: { cn: '周末一起去比拼吧', en: 'Who’s in for the battle this weekend?' },
   62301006: { cn: '我家狗狗刚学会握手', en: 'My dog has just learned to shake hands' },
   62301007: { cn: '[a001-002]', en: '[a001-002]' },
-  62301008: { cn: '晚安，明天见', en: 'Good night, see you tomorrow' },
+  62301008: { cn: '我先去遛狗啦，回头聊', en: 'Off to walk the dog, talk later!' },
 
   // Answers in a family's chat.
   62301101: { cn: '哈哈，说得对', en: 'Ha, so true' },

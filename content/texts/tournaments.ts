@@ -116,7 +116,7 @@ export default {
   },
   83403003: {
     name: 'LEADER_CHEERS',
-    cn: '早呀，邻居！每完成一个任务，我们就离冠军更近一步。',
+    cn: '邻居，你好呀！每完成一个任务，我们就离冠军更近一步。',
     en: 'Hello, neighbour! Every task brings us closer to the top.',
   },
   83403004: {
