@@ -37,7 +37,9 @@ export function rankedRow(
   const numbers = { x: 12, width: 80, align: 'center' } as const;
   const slotsAt = width - 14 - reserved - rewards * SLOT;
   const end = slotsAt - (badge ? 84 : 0);
-  const nameWidth = end - NAMES_AT - 42;
+  // A row with a face has no gender badge before the name.
+  const nameAt = NAMES_AT + (face ? 2 : 38);
+  const nameWidth = end - nameAt - 4;
   const reward = (_: unknown, i: number) => {
     const place = { x: slotsAt + i * SLOT, y: 9, scaleX: 0.62, scaleY: 0.62 };
     return slot({ name: `boxItem${i + 1}`, ...place }, {}, { fontSize: 32 });
@@ -56,7 +58,7 @@ export function rankedRow(
     ...(face ? [] : [genderBadge({ name: 'imgSex', x: NAMES_AT + 16, y: 32 })]),
     playerName({
       name: 'labelName',
-      x: NAMES_AT + (face ? 2 : 38),
+      x: nameAt,
       y: 16,
       width: nameWidth,
       height: 31,
