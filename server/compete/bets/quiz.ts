@@ -81,9 +81,11 @@ function withSupport(server: GameServer, match: StageMatch, players: readonly Pl
     if (bet) votes.push(Number(bet.chosen !== players[0]!.user_id));
   }
   const forSecond = votes.length > 0 ? votes.reduce((sum, vote) => sum + vote, 0) / votes.length : 0.5;
+  // Players see whole percentages, which add up to 100.
+  const percent = Math.round(forSecond * 100);
   return players.map((player, i) => ({
     ...fightPlayer({ server, player }),
-    support_ratio: i === 0 ? 1 - forSecond : forSecond,
+    support_ratio: (i === 0 ? 100 - percent : percent) / 100,
   }));
 }
 

@@ -114,7 +114,8 @@ export class QuizMatch {
 
 /** A one-sided split doesn't read 0 against 100 percent. */
 function shownPercent(share: number): number {
-  const percent = Math.floor(share * 100);
+  // 0.57 * 100 is slightly less than 57.
+  const percent = Math.floor(share * 100 + 1e-6);
   const offset = LocalStorageMgr.get_quiz_rand_num();
   if (percent <= 0) return offset;
   return percent >= 100 ? 100 - offset : percent;

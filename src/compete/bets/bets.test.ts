@@ -55,6 +55,10 @@ test('a bet shows the shares of both players, and once the match is over its out
   const { left_player_info, right_player_info } = info(game).quiz_now;
   const shares = () =>
     [view.player01, view.player02].map((card) => card.getChildByName('supportRate').visible);
+  const percents = () =>
+    [view.player01, view.player02].map((card) =>
+      Number.parseInt(card.getChildByName('supportRate').text, 10),
+    );
   tap(view.quizAddBtn);
   expect({ stake: view.quizGoldLabel.text, shares: shares() }).toEqual({
     stake: '4,000',
@@ -65,10 +69,12 @@ test('a bet shows the shares of both players, and once the match is over its out
   expect({
     coins: game.player.coin,
     shares: shares(),
+    sum: percents()[0]! + percents()[1]!,
     again: view.player02.getChildByName('btnDone').visible,
   }).toEqual({
     coins: COINS - 4000,
     shares: [true, true],
+    sum: 100,
     again: false,
   });
   const { top_map, quiz_slot_info } = game.ask('peak_arena/get_basic_info', {}) as PeakBasicInfo;
