@@ -4,7 +4,7 @@ import { tap } from '#engine/input/testing';
 import { textReason } from '#server/refusals';
 import { postMail } from '#server/social/mail';
 import { postSystemMessage } from '#server/social/messages/post';
-import type { TourStops } from '#tools/tour/stops';
+import type { TourLanguage, TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
 import { BottleMsgView } from './bottle/BottleMsgView';
 import { FollowListView } from './follows/FollowListView';
@@ -14,12 +14,13 @@ import { MsgType } from './model/enums';
 import { PeekRankFameView } from './notices/PeekRankFameView';
 import { AttentionView } from './picker/AttentionView';
 
-async function openMessageBox() {
+async function openMessageBox(language: TourLanguage) {
   const game = await tourGame({ star: 60 });
-  postMail(
-    { server: game.server!, player: game.player },
-    { title: 'Maintenance on Sunday', content: 'Back by noon.' },
-  );
+  const mail =
+    language === 'en'
+      ? { title: 'Maintenance on Sunday', content: 'Back by noon.' }
+      : { title: '周日停服维护', content: '中午前恢复。' };
+  postMail({ server: game.server!, player: game.player }, mail);
   notify('SHOW_MESSAGE_VIEW');
   const view = await game.opened(MessageView);
   await game.advance(300);
@@ -46,18 +47,18 @@ export default {
     await game.advance(500);
   },
 
-  'chat/mailbox': async () => {
-    await openMessageBox();
+  'chat/mailbox': async (language) => {
+    await openMessageBox(language);
   },
 
-  'chat/mail': async () => {
-    const { game, view } = await openMessageBox();
+  'chat/mail': async (language) => {
+    const { game, view } = await openMessageBox(language);
     tap(view.mails.getCell(view.mails.array.findIndex(({ mail_id }) => mail_id === 2))!);
     await game.opened(MailView);
   },
 
-  'chat/messages': async () => {
-    const { game, view } = await openMessageBox();
+  'chat/messages': async (language) => {
+    const { game, view } = await openMessageBox(language);
     game.as('neighbour9').request('msg/send_bottle_msg', { playerId: game.userId, msg: '今天也要开心呀' });
     const reward = [{ type: T.DOG_CLAW, amount: 1 }];
     const msg = textReason(62100034);

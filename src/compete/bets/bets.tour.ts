@@ -54,12 +54,17 @@ export default {
     game.ask('arena_quiz/select_quiz', { select_player_id: left_player_info!.player_id, level: 3 });
     await open(game);
   },
-  'bets/next': async () => tap((await open(await gameAt('GROUP'))).tab_quiz),
+  'bets/next': async () => {
+    const game = await gameAt('GROUP');
+    tap((await open(game)).tab_quiz);
+    await game.advance(500);
+  },
   'bets/history': async () => {
     const game = await withHistory();
     infoOf(game);
     const view = await open(game);
     tap(view.tab_history);
+    await game.advance(500);
   },
   'bets/won': () => showResult(true),
   'bets/lost': () => showResult(false),

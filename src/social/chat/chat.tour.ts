@@ -76,11 +76,12 @@ export default {
       ...adultsOf(partner.player)[0]!,
     });
     tap((await open(game)).btnMore);
+    await game.advance(400);
   },
 
   'chat/share': async () => {
     const { game, partner } = await start();
-    const msg_meta = { title: 'My new sofa!', url: 'game/home_share/00006.jpg' };
+    const msg_meta = { title: 'My dog is a star!', url: 'game/home_share/00006.jpg' };
     partner.request('profile/send_chat_msg', { player_id: game.userId, msg_type: Type.SHARE, msg_meta });
     const view = await open(game);
     tap(view.btnMore);

@@ -57,7 +57,7 @@ export default {
     postWorldMessage({ server, player }, { msg_type: Type.PET_BOX_MSG, msg_meta: { pet_info: dog } });
     game.ask('msg/send_world_msg', {
       msg_type: Type.SHARE,
-      msg_meta: { title: 'My new sofa!', url: 'game/home_share/00006.jpg' },
+      msg_meta: { title: 'My dog is a star!', url: 'game/home_share/00006.jpg' },
     });
     await openHub(game);
   },
