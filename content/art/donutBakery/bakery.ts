@@ -104,7 +104,7 @@ export const bakery = (): Picture =>
       shelf(14, 560, ['matcha', 'panda']) +
       shelf(540, 560, ['hearts', 'puppy']) +
       awning() +
-      both(WIDTH, put(200, 250, lamp(P.teal))) +
+      both(WIDTH, put(226, 198, lamp(P.teal))) +
       counter() +
       put(92, COUNTER - 48, jar(P.pink.base, P.gold.base, P.sky.base)) +
       put(186, COUNTER - 40, jar(P.green.base, '#ffffff', P.purple.base), { scale: 0.8 }) +

@@ -145,7 +145,7 @@ export default page(
       { cn: '任务', en: 'Tasks' },
       108,
       { var: 'btnTask', left: 34, bottom: 186 },
-      badge({ name: 'imgRed', right: -6, top: -4, scaleX: 0.7, scaleY: 0.7 }),
+      badge({ name: 'imgRed', right: 12, top: -4, scaleX: 0.7, scaleY: 0.7 }),
     ),
     roundButton(
       'game/icons/gift_purple.png',

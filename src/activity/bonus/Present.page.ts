@@ -45,7 +45,7 @@ const tasks = box(
     { width: WIDTH, height: 204 },
     image('game/icons/star.png', { x: 10, y: 92, width: 100, height: 100, zOrder: 1 }),
     label('number', '0', { var: 'liveness_tip', x: 22, y: 126, width: 76, fontSize: 32, align: 'center', zOrder: 2 }),
-    bar('yellow', { var: 'barTask', x: 84, y: 148, width: 480 }, { var: 'pbTask', value: 0 }),
+    bar('yellow', { var: 'barTask', x: 84, y: 148, width: 470 }, { var: 'pbTask', value: 0 }),
     box({ var: 'gifts', y: 8, width: WIDTH, height: 132 }, ...[0, 1, 2, 3].map(() => trackStep())),
   ),
   list(

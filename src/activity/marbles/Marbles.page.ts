@@ -11,7 +11,7 @@ const line = { left: 0, right: 0, align: 'center' } as const;
 
 const progress = panel(
   { x: 30, y: 152, width: 330, height: 116 },
-  label('caption', { cn: '刷新商店，赢取扭蛋', en: 'Refresh for a free capsule' }, { x: 20, y: 16, width: 220, height: 34, wrap: false }),
+  label('caption', { cn: '刷新商店，赢取扭蛋', en: 'Refresh for a capsule' }, { x: 20, y: 16, width: 200, height: 34, wrap: false }),
   bar('yellow', { x: 16, y: 58, width: 200 }, { var: 'marbleScoreProgress', value: 0 }, { var: 'marbleScore' }),
   moved(GIFT, box({ var: 'boxFreeDonut', x: 276, y: 58, width: 96, height: 96, ...middle }, image('game/icons/gift.png', { width: 96, height: 96 }))),
 );
@@ -46,7 +46,7 @@ const paid = (name: string, ...child: Piece[]): Piece => box({ var: name, x: 164
 const refresh = {
   ...button(
     'secondary',
-    { cn: '刷新', en: 'New ones' },
+    { cn: '刷新', en: 'Refresh' },
     { var: 'btnRefreshShop', size: 'medium', x: 400, y: 516, width: 290, labelStyle: { left: 20, right: 126 } },
   ),
   child: [

@@ -16,8 +16,8 @@ export const competition = (): Piece =>
       label('number', '', { var: 'labContestRule', x: 218, y: 66, width: 330, height: 56, fontSize: 22, stroke: 5, wrap: true }),
       image('game/dress/title_worth.png', { var: 'imgRaceTitle', x: 212, y: 126, width: 130, height: 52 }),
       label('number', '', { var: 'labTitleNeeds', x: 348, y: 138, width: 210, fontSize: 20, stroke: 5 }),
-      chip('game/icons/clock.png', { x: 228, y: 180, width: 210, scaleX: 0.84, scaleY: 0.84 }, { var: 'labRaceTime' }),
-      button('secondary', { cn: '抽狗狗', en: 'Draw dogs' }, { var: 'btnDrawDogs', x: 436, y: 168, width: 150, size: 'small' }),
+      chip('game/icons/clock.png', { x: 228, y: 180, width: 200, scaleX: 0.84, scaleY: 0.84 }, { var: 'labRaceTime' }),
+      button('secondary', { cn: '抽狗狗', en: 'Draw dogs' }, { var: 'btnDrawDogs', x: 406, y: 168, width: 150, size: 'small' }),
     ),
     panel(
       { y: 240, width: WIDTH, height: 564 },
