@@ -116,7 +116,7 @@ export default {
           type: 'rich_text',
           content: {
             cn: '每天完成任务可以获得领养券。每用一张领养券得10分，每周二晚上按排名发放奖励，奖励会寄到你的邮箱。',
-            en: 'Daily tasks pay tickets. Each one that you use scores 10 points. Places are rewarded by mail every Tuesday night.',
+            en: 'Complete daily tasks to get tickets. Each one that you use scores 10 points. Places are rewarded by mail every Tuesday night.',
           },
         },
       ],

@@ -12,7 +12,7 @@ interface Tasks {
 /** Wheels and stars bring the ten fish by themselves. Invited friends bring them sooner. */
 const TASKS: Record<FishTask, Tasks> = {
   [FishTask.WHEELS]: {
-    desc: { cn: '玩转盘 {data.cnt}', en: 'Play wheels: {data.cnt}' },
+    desc: { cn: '玩{data.cnt}个转盘', en: 'Play {data.cnt} wheels' },
     steps: [
       [100, 1],
       [300, 2],
@@ -28,7 +28,7 @@ const TASKS: Record<FishTask, Tasks> = {
     ],
   },
   [FishTask.INVITATIONS]: {
-    desc: { cn: '邀请新朋友 {data.cnt}', en: 'Invite new friends: {data.cnt}' },
+    desc: { cn: '邀请{data.cnt}位新朋友', en: 'Invite new friends: {data.cnt}' },
     steps: [
       [1, 3],
       [3, 3],

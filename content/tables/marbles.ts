@@ -128,7 +128,7 @@ export default {
           type: 'rich_text',
           content: {
             cn: `买下扭蛋放进背包。<b>三个一样的扭蛋</b>会合成一个更高级的，还会带来奖励。最高${TOP_LEVEL}级。`,
-            en: `Buy capsules for your bag. <b>Three equal ones</b> merge into one of the next level and bring a reward. The highest level is ${TOP_LEVEL}.`,
+            en: `Buy capsules for your bag. <b>Three of the same</b> merge into one of the next level and bring a reward. The highest level is ${TOP_LEVEL}.`,
           },
         },
         { type: 'announce_main', content: { cn: '出售得分', en: 'Selling for points' } },

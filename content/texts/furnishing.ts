@@ -2,7 +2,7 @@ import type { Texts } from '../Words';
 
 /** The task list, colours and sets, furniture scores, and the houses. */
 export default {
-  100086: { name: 'COLLECT', cn: '领取收益', en: 'Collect' },
+  100086: { name: 'COLLECT', cn: '领取', en: 'Collect' },
   100097: { name: 'COLLECTED', cn: '已领取', en: 'Collected' },
   100172: { cn: '分享', en: 'Share' },
   100174: { name: 'IN_USE', cn: '使用中', en: 'In use' },

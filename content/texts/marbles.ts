@@ -30,6 +30,6 @@ export default {
   63100020: { cn: '三个一样的，变！', en: 'Three of a kind. Poof!' },
   63100021: { cn: '今天的甜甜圈真香。', en: 'The donuts smell great today.' },
   63100022: { cn: '发光的那个，买了就能合成！', en: 'See the glowing one? Buy it, and it merges!' },
-  63100023: { cn: '喵？要不要刷新看看？', en: 'Meow? How about new ones?' },
+  63100023: { cn: '喵？要不要刷新看看？', en: 'Meow? How about a refresh?' },
   63100024: { cn: '高级扭蛋能卖更多分。', en: 'Higher levels sell for far more.' },
 } satisfies Texts;

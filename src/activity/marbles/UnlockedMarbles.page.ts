@@ -24,6 +24,6 @@ export default popup({
         ),
       ),
     ),
-    button('primary', { cn: '去看看', en: 'Great!' }, { var: 'btnUnlockShopSure', width: 300, centerX: 0, bottom: 14 }),
+    button('primary', { cn: '去看看', en: 'Have a look' }, { var: 'btnUnlockShopSure', width: 300, centerX: 0, bottom: 14 }),
   ],
 });
