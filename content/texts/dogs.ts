@@ -92,7 +92,7 @@ export default {
   61200008: {
     name: 'ACCESSORY_PROGRESS',
     cn: '{data.val0}阶 · 碎片{data.val1}',
-    en: 'Tier {data.val0} · {data.val1} pieces',
+    en: 'Tier {data.val0} · Pieces: {data.val1}',
   },
   61200009: { cn: '配饰', en: 'Accessory' },
   61200010: { name: 'NO_SUCH_DOG', cn: '这只狗狗已经不在了', en: 'That dog is no longer here' },

@@ -117,7 +117,7 @@ export default {
   62400002: { name: 'DOG_ALREADY_BEATEN', cn: '它们已经被打败了', en: 'They have already been beaten' },
   62400003: {
     name: 'NO_BATTLE_TICKETS',
-    cn: '对战券用完啦，明天会送来新的',
+    cn: '对决券用完啦，明天会送来新的',
     en: 'You’re out of battle tickets. New ones come tomorrow',
   },
   62400004: { name: 'RIVAL_CHOICE_OVER', cn: '现在不能选择对手', en: 'Rivals can’t be chosen now' },

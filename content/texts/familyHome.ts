@@ -38,7 +38,7 @@ export default {
   101020: { name: 'FAMILY_SCORE', cn: '积分：', en: 'Score: ' },
   101022: { name: 'FAMILY_LED_BY', cn: '小区长：', en: 'Leader: ' },
   101019: { name: 'FAMILY_EARNED_TODAY', cn: '今日赚取：', en: 'Earned today: ' },
-  101021: { name: 'BATTLE_TICKETS', cn: '张对决券', en: ' battle tickets' },
+  101021: { name: 'BATTLE_TICKETS', cn: '张对决券', en: ' left' },
   62302002: {
     name: 'WELFARE_RENEWED',
     cn: '新的一天开始啦，福利已经更新',

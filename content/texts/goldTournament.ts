@@ -9,7 +9,7 @@ export default {
     cn: '领取失败或没有奖励',
     en: 'The reward couldn’t be collected, or there is none',
   },
-  301010: { name: 'LEVELS_THIS_SEASON', cn: '本赛季通过{data.num}关', en: '{data.num} levels this season' },
+  301010: { name: 'LEVELS_THIS_SEASON', cn: '本赛季通过{data.num}关', en: 'Levels this season: {data.num}' },
   301013: { name: 'REWARD_TIER_NOW', cn: '第{data.num}档奖励', en: 'Reward tier {data.num}' },
   84603004: { name: 'SEASON_IS_OVER', cn: '第{data.num}赛季结束啦', en: 'Season {data.num} is over' },
   84603005: { name: 'PLAYERS_OVERTAKEN', cn: '你超过的玩家', en: 'Players you overtook' },
