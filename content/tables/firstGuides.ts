@@ -210,7 +210,7 @@ export default {
             present(
               T.COMMON_PET_TICKET,
               '一张抽狗券！在后院的狗狗商店十连抽时，每张能抵一只狗狗。',
-              'A dog ticket! Each one pays for one dog of a ten draw at the dog shop in your yard.',
+              'A dog ticket! When you draw ten dogs at the shop in your yard, each ticket pays for one.',
             ),
           ],
         },
