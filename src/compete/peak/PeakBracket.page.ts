@@ -79,9 +79,9 @@ export default {
     box({ var: 'boxPlaces' }, ...positions.map(emptyPlace)),
     box({ var: 'boxPlayers' }, ...positions.map(place)),
     box({ var: 'boxWatch' }, ...positions.slice(0, 7).map(watchButton)),
-    label('number', '', { var: 'time', x: 20, y: 3, width: 680, align: 'center', fontSize: 24, stroke: 5 }),
+    label('number', '', { var: 'time', x: 20, y: 8, width: 680, align: 'center', fontSize: 24, stroke: 5 }),
     box(
-      { var: 'boxGroups', x: 20, y: 32, width: 680, height: 60 },
+      { var: 'boxGroups', x: 20, y: 38, width: 680, height: 60 },
       arrowButton('left', { name: 'btnLeft', x: 26, y: 28, size: 52 }),
       list({ name: 'list_tab', x: 60, width: 560, height: 58, rows: 1, gapX: 6, scrollDirection: 'horizontal' }, groupTab),
       arrowButton('right', { name: 'btnRight', x: 654, y: 28, size: 52 }),
