@@ -69,6 +69,7 @@ export const builtInTexts: Readonly<Record<number, BuiltInText>> = {
   101555: ['服务器地址', 'Server', '伺服器地址'],
   101556: ['资源地址', 'Resources', '資源地址'],
   101557: ['版本', 'Version', '版本'],
+  60600202: ['适龄提示', 'Age rating', '適齡提示'],
   // Loading tips.
   31100001: [
     '小贴士：高纯种度的A/B级狗配种更好',

@@ -61,6 +61,7 @@ export class LoginUI extends ui.game.LoginUI {
     this.labAddress.text = text(101555);
     this.labCdn.text = text(101556);
     this.labVersion.text = text(101557);
+    this.labAge.text = text(60600202);
   }
 
   private showNotices(): void {

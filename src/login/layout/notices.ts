@@ -21,7 +21,7 @@ export const ageMark = box(
   { var: 'imgAge', x: 20, y: 20, width: 84, height: 100, visible: false },
   image('wxlocal/login/btn_round.png', { width: 84, height: 84 }),
   label('heading', '8+', { fontSize: 34, left: 0, right: 0, top: 18, align: 'center' }),
-  label('caption', '适龄提示', { ...small, left: 0, right: 0, top: 84, align: 'center' }),
+  label('caption', '', { var: 'labAge', ...small, left: 0, right: 0, top: 84, align: 'center' }),
 );
 
 const COVER = 80;
