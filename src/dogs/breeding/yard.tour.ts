@@ -43,7 +43,7 @@ export default {
     const hub = yardHub();
     for (const box of hub.children) {
       const name = (box as { entryName?: EntryName }).entryName;
-      if (name && !/_gift$|clothes/.test(name)) {
+      if (name && !/_gift$|clothes|tournament|family_task/.test(name)) {
         entries[name] = { open: () => {}, isShown: () => true };
         Object.assign(game.player.view, { [name]: { visible: 1 } });
       }

@@ -62,12 +62,6 @@ const many = [10001, 10002, 10005, 10004, 10033, 10031, 10029, 10026, 10003, 100
   type,
   amount: [50000, 20, 120, 800, 2, 1, 3, 5, 12, 4][i]!,
 }));
-const char = [
-  { type: 9, level: 3 },
-  { type: 5, level: 2 },
-  { type: 1, level: 1 },
-];
-const dog = { type: 50101, amount: 1, attr: { type: 1001, evaluate: 8, char, tag: 9, price: 128000 } };
 const coins = [{ type: 10001, amount: 1234567 }];
 
 export default {
@@ -77,7 +71,6 @@ export default {
     award(coins, 1200, { desc: language === 'en' ? 'For seven days in a row' : '连续签到七天的奖励' }),
   'reward/many': () => award(many, 1500, { desc: '1, 2, 3!' }),
   'reward/flying': () => award(coins, 1200, { flyAni: true }, 1150),
-  'reward/dog': () => award([dog], 1000, { desc: '1, 2, 3!' }),
   'reward/ad': async () => {
     await scene();
     notify('AD_GET_AWARD', { data: [{ type: 10004, amount: 500 }], rise_ani: true });
