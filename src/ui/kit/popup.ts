@@ -73,6 +73,8 @@ export interface WindowOptions {
 
 /** The width of the window's rim on each side. */
 const RIM = { left: 28, right: 28, top: 30, bottom: 38 };
+/** How far the rim stands out on each side, so that content as wide as the sheet doesn't touch it. */
+const CLEARANCE = 6;
 /** Where the sheet's content starts below a ribbon. */
 const BELOW_RIBBON = 76;
 
@@ -82,7 +84,7 @@ export function windowFrame(options: WindowOptions): Piece {
   const skins = skinsOf(options);
   const hasTitle = title !== undefined;
   const parts = [
-    image(skins.window, { left: 0, right: 0, top: 0, bottom: 0 }),
+    image(skins.window, { left: -CLEARANCE, right: -CLEARANCE, top: 0, bottom: 0 }),
     box({ ...RIM, ...(hasTitle && { top: BELOW_RIBBON }) }, ...child),
     ...over,
   ];
