@@ -71,4 +71,4 @@ const battles = row(
 );
 
 /** The hall: the family itself, and what it earns together. */
-export const hallTab = box({ var: 'boxHall', ...ROOM, visible: false }, image('game/familyRooms/rug.png', { x: 0, y: 680 }), info, welfare, battles);
+export const hallTab = box({ var: 'boxHall', ...ROOM, visible: false }, image('game/familyRooms/rug.png', { y: 670 }), info, welfare, battles);
