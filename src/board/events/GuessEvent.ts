@@ -29,6 +29,8 @@ export class GuessEvent {
     page.starNum.text = owner.star;
     page.profitPrefix.text = GameLanguage.getTextById(GUESS_RIGHT_TO_WIN);
     page.profitAmount.text = `+${makeSplitNumberText(right_max_gold)}`;
+    // Centres both together, whichever is longer.
+    page.estimate.x = (page.profitPrefix.textWidth - page.profitAmount.textWidth) / 2;
     for (const [i, name] of OPTIONS.entries()) {
       const [button, dog_name = ''] = [page.option.getChildByName(name), dog_names[i]];
       button.visible = dog_name !== '';

@@ -58,9 +58,9 @@ export const guess: Part = {
     moved(
       ESTIMATE,
       box(
-        { width: 720, y: 634 },
-        line('', 10, { var: 'profitPrefix', right: 350, align: 'right' }),
-        line('', 0, { var: 'profitAmount', left: 384, fontSize: 48, color: GOLD, align: 'left' }),
+        { var: 'estimate', width: 720, y: 634 },
+        line('', 10, { var: 'profitPrefix', right: 367, align: 'right' }),
+        line('', 0, { var: 'profitAmount', left: 367, fontSize: 48, color: GOLD, align: 'left' }),
       ),
     ),
     box({ var: 'option', x: 140, y: 730, width: 440, height: 310 }, ...OPTIONS.map(option)),
