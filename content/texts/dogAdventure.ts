@@ -45,7 +45,7 @@ export default {
   63000221: {
     name: 'BOSS_LOST',
     cn: '本关增益：全员等级+{data.level}',
-    en: 'Your dogs’ bonus so far: +{data.level} levels',
+    en: 'Your dogs’ level bonus so far: +{data.level}',
   },
   63000222: { name: 'BOSS_WON_TITLE', cn: '打败了！', en: 'Victory!' },
   63000223: { name: 'BOSS_LOST_TITLE', cn: '差一点！', en: 'So Close!' },

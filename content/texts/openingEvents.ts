@@ -70,7 +70,7 @@ export default {
   62701021: {
     name: 'PASS_LEVEL',
     cn: '本轮已过{data.num}关',
-    en: '{data.num} levels passed this round',
+    en: 'Levels passed this round: {data.num}',
   },
   62701022: { name: 'FUND_BOUGHT', cn: '已开通，达成就能领', en: 'Yours! Claim each step as you reach it' },
   62701028: { name: 'FUND_RULE', cn: '买一次，每达成一步都有奖励', en: 'Buy it once, and every step pays' },

@@ -48,7 +48,7 @@ export default {
   },
   63300023: {
     cn: '你送来了{data.num}个技能点，这是谢礼！',
-    en: 'You brought {data.num} skill points. This is for you!',
+    en: 'You brought skill points (+{data.num}). This is for you!',
   },
   63300024: { cn: '谢谢你来照顾我的小狗！', en: 'Thank you for looking after my puppy!' },
   63300025: { cn: '这份群红包是你的啦！', en: 'This share of the red packet is yours!' },
@@ -62,7 +62,7 @@ export default {
     en: 'brought {data.num} dog food\nfor your puppies!',
   },
   63300032: { cn: '给你送来了{data.num}点体力！', en: 'brought you {data.num} energy!' },
-  63300033: { cn: '给你送来了{data.num}个技能点！', en: 'brought you {data.num} skill points!' },
+  63300033: { cn: '给你送来了{data.num}个技能点！', en: 'brought you skill points (+{data.num})!' },
   63300034: { cn: '赶来照顾你的小狗了！', en: 'came to look after your puppy!' },
   63300035: { cn: '打开了你的群红包，你也有一份！', en: 'opened your red packet, so you get a share too!' },
   63300036: { cn: '给你的狗狗指了路，提示+1！', en: 'showed your dog the way.\nYou get another hint!' },
