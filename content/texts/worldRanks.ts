@@ -55,4 +55,6 @@ export default {
     cn: '你现在是{data.tier}，特权少了一些。\n加把劲，很快就能拿回来！',
     en: 'You’ve slipped to: {data.tier}. That brings fewer perks.\nYou can win them back!',
   },
+  62610010: { name: 'LEADERBOARDS', cn: '排行榜', en: 'Leaderboards' },
+  62610011: { name: 'POPULARITY_RANKING', cn: '人气榜', en: 'Popularity' },
 } satisfies Texts;

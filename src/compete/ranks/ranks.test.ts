@@ -99,6 +99,15 @@ test('a late list is only drawn on its own tab', async () => {
   expect(shown(view).best).toBe('dogs');
 });
 
+test('the popularity ranking, which has no tab, says what it is', async () => {
+  const game = await home({ star: 120 });
+  notify('SHOW_WORLD_RANK', { type: 'world_popularity_rank' });
+  const view = game.opened(RealtimeRankView);
+  expect(view.labTitle.text).toBe('人气榜');
+  tap(view.tab_star);
+  expect(view.labTitle.text).toBe('排行榜');
+});
+
 test('a round in the hall pays its players and gives them a frame; the others get the champion’s gift once', async () => {
   const game = await home({ star: 100 });
   const rich = game.as('rich', { star: 480 });

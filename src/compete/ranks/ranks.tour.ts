@@ -38,6 +38,11 @@ export default {
     tap(view.tab_petprice);
     await game.advance(500);
   },
+  'ranks/popularity': async () => {
+    const game = await tourHome(2040101, { star: 120 });
+    notify('SHOW_WORLD_RANK', { type: 'world_popularity_rank' });
+    await game.opened(RealtimeRankView);
+  },
   'ranks/gift': async () => {
     const game = await tourGame({ star: 120 });
     game.skip(WEEK);

@@ -53,7 +53,7 @@ const page = popup({
   height: 1150,
   colour: 'blue',
   closeOnMask: true,
-  title: { cn: '排行榜', en: 'Leaderboards' },
+  title: { var: 'labTitle' },
   child: [
     areaTabs,
     teaser,

@@ -1,6 +1,14 @@
 import { ConstVal } from '#config/ConstVal';
 import { GameLanguage } from '#config/GameLanguage';
-import { HALL_RULES, HALL_RULES_TITLE, HALL_TEASER, RANKED_SERVER, ROUND_ENDS_IN } from '#config/TextId';
+import {
+  HALL_RULES,
+  HALL_RULES_TITLE,
+  HALL_TEASER,
+  LEADERBOARDS,
+  POPULARITY_RANKING,
+  RANKED_SERVER,
+  ROUND_ENDS_IN,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { getShortDayHourMinCNBySecondV3 } from '#config/time/durationTexts';
 import { notify } from '#core/GameFacade';
@@ -73,6 +81,7 @@ export class RealtimeRankView extends ui.game.home.RankNewUI {
     const entersHall = inHall && area !== this.area;
     this.area = area;
     this.type = type;
+    this.labTitle.text = getTextById(type === WORLD_POPULARITY_RANK ? POPULARITY_RANKING : LEADERBOARDS);
     this.btnRank.selected = this.btnLeft.disabled = !inHall;
     this.btnFame.selected = this.btnRight.disabled = inHall;
     this.btnLeft.gray = !inHall;
