@@ -5,6 +5,7 @@ import { notify } from '#core/GameFacade';
 import type { Button, Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { neighboursOf } from '#server/neighbours/index';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -217,6 +218,39 @@ test('an attack that is refused or lost gives the button back with the dogs as t
   game.advance(2500);
   const { wins, losses } = game.player.family_pk;
   expect(wins + losses).toBe(1);
+});
+
+test('a dog that another member beats on its way into the ring falls back into its row', () => {
+  const server = game.server!;
+  for (const player of neighboursOf(server))
+    giveDogs({ server, player }, ...Array.from({ length: 3 }, () => ({ type: '1001', evaluate: 3 })));
+  const bob = addBob(FamilyPost.MEMBER);
+  giveDogs({ server, player: bob.player }, { type: '1001', evaluate: 10 });
+  game.skip(TUESDAY);
+  const tab = openTab();
+  const { player_id } = (tab.battleMemberList.array as FamilyPkMemberInfo[]).at(-1)!.player;
+  const fight = openFight(tab);
+  const { pets } = fight;
+  vi.spyOn(server.random, 'next').mockReturnValue(0);
+  const first = pets.attack_pet_index;
+  tap(fight.btnAttack);
+  game.until(() => pets.attack_pet_index < first);
+
+  const { type: pet_type, pet_index: player_pet_index } = pets.rivalInPlay!;
+  const { self_pets } = bob.request('family_pk/pk_pre_fight', {
+    player_id,
+    type: pet_type,
+  }) as S2CFamilyPkPreFight;
+  const args = { user_pet_index: self_pets[0]!.pet_index, player_id, player_pet_index, pet_type };
+  expect(bob.request('family_pk/pk_attack', args)).toMatchObject({ success: true });
+  tap(fight.btnAttack);
+  game.advance(4000);
+  const row = fight.preFightBox
+    .getChildByName('boxRed')
+    .children.filter((card) => card instanceof FightPetBox);
+  const fallen = row.slice(pets.attack_pet_index + 1, first + 1);
+  expect(fallen).toHaveLength(2);
+  for (const card of fallen) expect(card).toMatchObject({ visible: true, gray: true, y: row.at(-1)!.y });
 });
 
 test('in a peak battle, the last blow leads to the next rival', () => {

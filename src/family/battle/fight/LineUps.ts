@@ -28,6 +28,7 @@ export class LineUps {
   /** Takes in both teams. The player's first dog stands last. */
   take({ self_pets, other_pets }: Pick<S2CFamilyPkFightPets, 'self_pets' | 'other_pets'>): void {
     this.canChoose = true;
+    this.stopRise();
     this.getOppositeGhostBox().visible = false;
     this.self_pets = self_pets.slice(0, FIGHTERS).reverse();
     this.other_pets = other_pets.slice(0, FIGHTERS);
@@ -57,6 +58,13 @@ export class LineUps {
     if (!this.rise.isPlaying) return;
     this.rise.offAll('complete');
     this.setOppositePet();
+  }
+
+  /** A dog on its way into the ring is back in its row. */
+  private stopRise(): void {
+    if (this.attack_pet_index === NONE) return;
+    this.rise.offAll('complete').reset();
+    this.getOppositeAttackDogBox().zOrder = 0;
   }
 
   private setOppositePet(): void {
