@@ -41,7 +41,12 @@ export class PetVisitorCommand extends FeatureCommand implements Handles<(typeof
     openView(PetVisitorEntryView, { layer: UI_ZORDER_POPUP - 5 });
   }
   _do_show_pet_visitor_center_view(): void {
-    openView(PetVisitorCenterView, { layer: UI_ZORDER_POPUP - 4, opened: (view) => view.updateView() });
+    openView(PetVisitorCenterView, {
+      layer: UI_ZORDER_POPUP - 4,
+      // Its controls are a page of their own above it.
+      keepsPlace: true,
+      opened: (view) => view.updateView(),
+    });
   }
   _do_show_pet_visitor_view(): void {
     openView(PetVisitorView, {

@@ -250,9 +250,15 @@ it('lists visitors newest first, marks the unseen ones, and leads to their yards
     { user_id: 'bob', isNew: false },
   ]);
   expect(candidates.array).toHaveLength(2);
+  // The visitor's card is still loading when the yard is asked for, and opens first.
+  tap(records.getCell(0)!.getChildByName('box_ava')!);
+  game.advance(100);
   tap(records.getCell(0)!.getChildByName('btnDoTask')!);
   game.until(() => findView(PetVisitorView) !== null);
-  expect(findView(PetVisitorView)!.userInfo.player_id).toBe('eve');
+  game.advance(600);
+  const controls = findView(PetVisitorView)!;
+  expect(controls.userInfo.player_id).toBe('eve');
+  expect(controls.zOrder).toBeGreaterThan(findView(PetVisitorCenterView)!.zOrder);
 });
 
 it('counts down in the list until a robbed yard can be robbed again', async () => {
