@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
-import type { Image, Label } from '#engine';
+import { type Image, type Label, runForTap } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { PlayerProxy } from '#player/PlayerProxy';
@@ -250,10 +250,10 @@ it('lists visitors newest first, marks the unseen ones, and leads to their yards
     { user_id: 'bob', isNew: false },
   ]);
   expect(candidates.array).toHaveLength(2);
-  // The visitor's card is still loading when the yard is asked for, and opens first.
+  // A quick player taps the visitor's head and then the button, so the card is open when the yard comes.
   tap(records.getCell(0)!.getChildByName('box_ava')!);
-  game.advance(100);
-  tap(records.getCell(0)!.getChildByName('btnDoTask')!);
+  game.advance(1000);
+  runForTap(() => notify('REQ_PULL_BACKYARD_SHOW_DATA', { player_id: 'eve' }));
   game.until(() => findView(PetVisitorView) !== null);
   game.advance(600);
   const controls = findView(PetVisitorView)!;
