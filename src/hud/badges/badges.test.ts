@@ -123,3 +123,15 @@ test('badges catch up after a reconnect', () => {
   game.advance(5000);
   expect(isBadgeOn('rich')).toBe(false);
 });
+
+test('a late reply takes back no badge that has been pushed meanwhile', () => {
+  game.player.coin = 9000;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'multi_get_red_point' ? { kind: 'delayReply', ms: 1500 } : undefined;
+  notify('PULL_RED_POINT_DATA', 'rich');
+  game.advance(500);
+  game.player.coin = 0;
+  game.ask('ad/get_refuse_cnt', {});
+  game.advance(3000);
+  expect(isBadgeOn('rich')).toBe(false);
+});

@@ -9,6 +9,9 @@ import { requestFresh } from '#player/requests/requestFresh';
 /** The keys for the next request, in the order in which they were first added. */
 const pendingRedPointQuery = perPlayer(() => new Set<string>());
 
+/** When the server last pushed each badge. */
+const pushedAt = perPlayer(() => new Map<string, number>());
+
 /** Requests a badge. All keys of one frame are sent in one request. */
 export function sendReqRedPointData(key: string): void {
   clock.callLater(pendingRedPointQuery().add(key), callLaterSendMultiRedPoint);
@@ -24,11 +27,18 @@ function callLaterSendMultiRedPoint(): void {
   const pending = pendingRedPointQuery();
   const type_list = [...pending];
   pending.clear();
-  requestFresh('red_point/multi_get_red_point', { type_list }, responseMultiGetRedPoint);
+  const sentAt = clock.now;
+  requestFresh('red_point/multi_get_red_point', { type_list }, ({ red_point_result }) => {
+    for (const [key, record] of Object.entries(red_point_result)) {
+      // What has been pushed meanwhile is newer than a late reply.
+      if (record && (pushedAt().get(key) ?? 0) <= sentAt) storeBadge(key, record);
+    }
+  });
 }
 
-function responseMultiGetRedPoint(reply: { red_point_result: Record<string, RedPoint | null> }): void {
-  for (const [key, record] of Object.entries(reply.red_point_result)) if (record) storeBadge(key, record);
+export function takePushedBadge(badge: RedPoint & { type: string }): void {
+  pushedAt().set(badge.type, clock.now);
+  storeBadge(badge.type, badge);
 }
 
 /** Reports a badge as seen. Low-end devices skip the request. */
