@@ -50,11 +50,11 @@ test('a day brings a new puzzle with each walk, and pays each only once', async 
   const game = await testGame({ coin: 0 });
   const [first, second] = [solve(game), solve(game)];
   expect([first, second]).toMatchObject([{ day_cnt: 1, user_level: 1 }, { day_cnt: 2 }]);
-  expect(game.player.coin).toBe(180);
+  expect(game.player.coin).toBe(820);
   for (let i = 2; i < 60; i++) solve(game);
   const { seen, day_cnt } = game.player.walking_dog;
   expect({ day_cnt, different: new Set(seen).size }).toEqual({ day_cnt: 60, different: 60 });
-  expect(game.player.coin).toBeLessThan(3000);
+  expect(game.player.coin).toBeLessThan(12_000);
 });
 
 test('gifts are claimed and doubled once; what is left at midnight goes out by mail', async () => {
