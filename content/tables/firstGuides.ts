@@ -103,8 +103,8 @@ export default {
           before: [
             say(
               'bao_surprised',
-              '好身手！\n你奶奶当年也是这样赢走我半个店的。',
-              'What an arm! That’s how your granny won half my shop.',
+              '这架势，真像你奶奶！\n她当年就这样赢走了我半个店。',
+              'You throw just like your granny! She once won half my shop.',
             ),
             say(
               'bao_happy',

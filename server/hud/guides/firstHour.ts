@@ -15,6 +15,9 @@ const hasJustClearedWheel = ({ server, player: { box } }: Actor) =>
   box?.reward !== undefined && isCleared(server, box);
 /** Enough for the fourth building step. */
 const COINS_TO_BUILD = 1340;
+/** The way home is best shown after a success, but whoever never has one is led there too. */
+const hasEarnedEnough = (actor: Actor) =>
+  actor.player.coin >= (hasJustClearedWheel(actor) ? COINS_TO_BUILD : 2 * COINS_TO_BUILD);
 
 /** The guides of content/tables/firstGuides.ts, by main id. */
 export const firstHour: Readonly<Record<number, GuideRule>> = {
@@ -24,13 +27,8 @@ export const firstHour: Readonly<Record<number, GuideRule>> = {
     isOver: (actor) => isStepDone(actor, 10008) || hasStars(8)(actor),
   },
   3: { isDue: () => true, isOver: hasStars(8) },
-  // It praises the player's aim.
   4: {
-    isDue: (actor) =>
-      isStepDone(actor, 10008) &&
-      hasStars(3)(actor) &&
-      actor.player.coin >= COINS_TO_BUILD &&
-      hasJustClearedWheel(actor),
+    isDue: (actor) => isStepDone(actor, 10008) && hasStars(3)(actor) && hasEarnedEnough(actor),
     isOver: hasStars(5),
   },
   14: { isDue: hasYard, isOver: (actor) => isStepDone(actor, 10017) || knowsYard(actor) },

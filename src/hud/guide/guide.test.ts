@@ -63,7 +63,7 @@ function follow(game: TestGame, target: Node): void {
   game.advance(100);
 }
 
-it('teaches a beginner to throw, and sends them home once they have the coins and have cleared a wheel', async () => {
+it('teaches a beginner to throw', async () => {
   const game = await onBoard({ star: 3, coin: 200, guide_task: stepsDoneBefore(10008) });
   game.until(() => !skipDialogue() && isPointing());
   expect(() => tap(controlBar().btn_home)).toThrow('reaches GuideView');
@@ -71,15 +71,23 @@ it('teaches a beginner to throw, and sends them home once they have the coins an
   tap(getRunningScene()!, { x: 360, y: 930 });
   game.advance(1000);
   expect([isPointing(), statusOf(game, 10008), statusOf(game, 10009)]).toEqual([false, FINISH, undefined]);
+});
 
-  game.player.coin = 2000;
+it.each([
+  ['a cleared wheel', 2000, clearWheel],
+  ['failures alone, which take longer', 3000, missWheel],
+])('sends a beginner home with the coins from %s', async (_, coin, finishWheel) => {
+  const game = await onBoard({ star: 3, coin: 2000, guide_task: stepsDoneBefore(10009) });
+  game.until(isBoardReady);
   missWheel();
   game.until(isBoardReady);
   expect(statusOf(game, 10009)).toBeUndefined();
-  clearWheel();
+
+  game.player.coin = coin;
+  finishWheel();
   follow(game, controlBar().btn_home);
-  enterScene(game);
-  expect([getRunningScene()!.sceneType, statusOf(game, 10009)]).toEqual([SceneEnum.HOME_SCENE, FINISH]);
+  game.until(() => getRunningScene()!.sceneType === SceneEnum.HOME_SCENE);
+  expect(statusOf(game, 10009)).toBe(FINISH);
 });
 
 it('doesn’t speak in the gap between two pop-ups', async () => {
@@ -230,9 +238,9 @@ it('presents a new item once it can be spent, and then leads to where', async ()
   game.advance(500);
   expect(findView(DialogNoviceView)).toBeNull();
   notify('TRY_TRIGGER_GUIDE');
+  const { labelClick } = game.opened(DialogNoviceView);
   entryFacts.isAdvancedDogBag = isAdvancedDogBag;
-  game.advance(500);
-  tap(findView(DialogNoviceView)!.labelClick);
+  tap(labelClick);
   game.until(() => statusOf(game, 10038) === FINISH);
 
   sendReqStartItemGuide(1, T.COMMON_PET_TICKET);
