@@ -16,9 +16,7 @@ export class GlobalSignInRender extends SignInRender {
 
   constructor(page: PresentView) {
     super(page);
-    page.btnReceive.onClick(page, () => this.claimWindow(this.current!.type, page.btnReceive), {
-      throttle: 500,
-    });
+    this.makeClaim(page.btnReceive, () => this.current!.type);
   }
 
   private get current() {

@@ -21,7 +21,7 @@ export class NormalSignInRender extends SignInRender {
     super(page);
     for (const [type, card] of this.cards.entries()) {
       const button = card.getChildByName<Button>('btnGet')!;
-      button.onClick(page, () => this.claimWindow(type, button), { throttle: 500 });
+      this.makeClaim(button, () => type);
       card.onClick(page, () => button.visible || tip(SIGN_IN_NOT_NOW, 'Sign_get_reward'));
     }
   }

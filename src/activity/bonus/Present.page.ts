@@ -1,4 +1,5 @@
 import {
+  adButton,
   arrowButton,
   badge,
   banner,
@@ -66,7 +67,7 @@ const card = (index: number): Piece =>
     { var: `boxReward${index}`, x: index * 208, y: 336, width: 204, height: 448, visible: false },
     label('heading', '', { name: 'labelReceiveTime', ...across, top: 20, fontSize: 26 }),
     slots(2, { name: 'boxGoods', x: 44, y: 70, scaleX: 0.92, scaleY: 0.92 }, 'y'),
-    button('primary', { cn: '领取', en: 'Claim' }, { name: 'btnGet', centerX: 0, y: 340, size: 'medium', width: 164 }),
+    adButton('primary', { cn: '领取', en: 'Claim' }, { name: 'btnGet', centerX: 0, y: 340, size: 'medium', width: 164 }),
     image('game/icons/tick.png', { name: 'imgReceived', centerX: 0, y: 340, width: 76, height: 76 }),
     label('caption', '', { name: 'labelCanGet', ...across, top: 362, fontSize: 26 }),
   );
@@ -81,7 +82,7 @@ const globalSignIn = box(
     { y: 336, width: WIDTH, height: 440 },
     label('heading', '', { var: 'labelRemainTimes', ...across, top: 28 }),
     slots(2, { var: 'boxNext', x: 184, y: 100 }),
-    button('primary', { cn: '领取', en: 'Claim' }, { var: 'btnReceive', centerX: 0, y: 270, width: 300 }),
+    adButton('primary', { cn: '领取', en: 'Claim' }, { var: 'btnReceive', centerX: 0, y: 270, width: 300 }),
     box(
       { var: 'boxCountdown', x: 0, y: 256, width: WIDTH, height: 120 },
       label('caption', { cn: '距离下一份礼物', en: 'Until the next gift' }, across),

@@ -1,17 +1,20 @@
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import { clock, Handler, type Node } from '#engine';
+import { type Button, clock, Handler, type Image } from '#engine';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import type { ReplyOf } from '#net/Requests';
 import { AD_POS } from '#platform/AD_POS';
 import { watchedAds } from '#platform/watchedAds';
+import { applyAdIconSwitch } from '#ui/adIcon';
 import { watchAd } from '#ui/watchAd';
 import { BonusTab } from './BonusTab';
 import type { PresentView } from './PresentView';
 import { REWARD_STATE, type SignInReward } from './wire';
 
 const { NOT_RECEIVED, RECEIVED, INVALID } = REWARD_STATE;
+
+const needsAd = () => ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN');
 
 /** The tab with a reward for each of the day's windows. Their states follow the server's clock. */
 export abstract class SignInRender extends BonusTab {
@@ -35,12 +38,19 @@ export abstract class SignInRender extends BonusTab {
     GameMessageMgr.ask('login_reward/query_state', {}, fill, { page: this.page });
   }
 
-  /** Claims a reward, after an ad if the server wants one. */
-  protected claimWindow(type: number, button: Node): void {
+  /** Lets a button claim the reward of a window. Its icon shows whether an ad comes first. */
+  protected makeClaim(button: Button, typeOf: () => number): void {
+    const icon = button.getChildByName<Image>('iconWatch')!;
+    applyAdIconSwitch(icon);
+    icon.visible = needsAd();
+    if (!icon.visible) button.labelNode.left = button.labelNode.right;
+    button.onClick(this.page, () => this.claimWindow(typeOf(), button), { throttle: 500 });
+  }
+
+  private claimWindow(type: number, button: Button): void {
     const send = () =>
       this.claim('login_reward/get_reward', { type }, button, (claimed) => this.claimed(claimed));
-    if (ModuleSwitchMgr.isModuleOpen('SIGN_IN_AD_OPEN'))
-      return watchAd({ pos: AD_POS.LOGIN_REWARD_AD, hold: [button] }, send);
+    if (needsAd()) return watchAd({ pos: AD_POS.LOGIN_REWARD_AD, hold: [button] }, send);
     watchedAds().success_view_ad = false;
     send();
   }

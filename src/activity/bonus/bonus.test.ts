@@ -135,6 +135,7 @@ test('a sign-in reward is paid once within its window, after an ad', async () =>
   game.skip(1.5 * HOUR);
   game.advance(1500);
   expect([early!.visible, noon!.visible]).toEqual([false, true]);
+  expect(noon!.getChildByName('iconWatch')).toMatchObject({ visible: true });
   twice(noon!);
   expect({ ads: ads.length, awards: takeAwards() }).toEqual({ ads: 1, awards: [] });
   // The window closes during the ad.

@@ -1,4 +1,4 @@
-import { banner, box, button, image, label, type Piece, popup, row } from '#ui/kit';
+import { adButton, banner, box, image, label, type Piece, popup, row } from '#ui/kit';
 
 export const path = 'game/GeneralReward4';
 export const bundle = 'OfflineReward';
@@ -10,19 +10,9 @@ const GAP = 10;
 /** One box: the next ad's reward, and the button that plays the ad. */
 function reward(index: number): Piece {
   const center = { left: 10, right: 10, align: 'center' } as const;
-  const watch = button('primary', '', {
-    name: 'btnDone',
-    size: 'medium',
-    left: 14,
-    right: 14,
-    bottom: 24,
-    labelStyle: { left: 62, right: 12 },
-    label: { cn: '领取', en: 'Claim' },
-  });
-  watch.child = [
-    image('game/icons/video.png', { name: 'iconWatch', width: 50, height: 50, left: 14, top: 8 }),
-    label('number', '', { name: 'labTime', ...center, top: 17, visible: false }),
-  ];
+  const claim = { cn: '领取', en: 'Claim' };
+  const watch = adButton('primary', claim, { name: 'btnDone', size: 'medium', left: 14, right: 14, bottom: 24 });
+  watch.child!.push(label('number', '', { name: 'labTime', ...center, top: 17, visible: false }));
   return row(
     'plain',
     { name: `boxReward${index + 1}`, x: index * (WIDTH + GAP), width: WIDTH, height: 320 },

@@ -38,10 +38,24 @@ export function button(
   return { type: 'Button', props: { ...own, ...(text !== '' && { label: text }) } };
 }
 
-/** A large button that plays an ad. Pass its child `iconWatch` to `applyAdIconSwitch`. */
-export function adButton(look: ButtonLook, text: Text, props: Props<'Button'>): Piece {
-  const icon = image('game/icons/video.png', { name: 'iconWatch', x: 22, y: 10, width: 64, height: 64 });
-  return { ...button(look, text, { labelStyle: { left: 92 }, ...props }), child: [icon] };
+/** For each size: the place of an ad button's icon, and where its label begins. */
+const AD_ICONS = {
+  large: [{ x: 22, y: 10, width: 64, height: 64 }, { left: 92 }],
+  medium: [
+    { x: 14, y: 8, width: 50, height: 50 },
+    { left: 62, right: 12 },
+  ],
+} as const;
+
+/** A button that plays an ad. Pass its child `iconWatch` to `applyAdIconSwitch`. */
+export function adButton(
+  look: ButtonLook,
+  text: Text,
+  { size = 'large', ...props }: Props<'Button'> & { size?: keyof typeof AD_ICONS },
+): Piece {
+  const [place, labelStyle] = AD_ICONS[size];
+  const icon = image('game/icons/video.png', { name: 'iconWatch', ...place });
+  return { ...button(look, text, { size, labelStyle, ...props }), child: [icon] };
 }
 
 /** A round button that turns a page, anchored at its centre. */
