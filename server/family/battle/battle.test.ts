@@ -106,6 +106,36 @@ test('only leaders choose a rival: one of those offered, once, and before the fi
   expect(game.ask('family_pk/pk_rival_base', {})).toMatchObject({ family_data: { family_id: wanted } });
 });
 
+test('a rival that everybody leaves can be replaced before the fighting, and is still shown during it', () => {
+  const founders = ['ann', 'bob'].map((name) => game.as(name, { star: 120, coin: 1_000_000 }));
+  const ids = founders.map((founder) => {
+    founder.request('family/create_family', { ...CHARTER, name: founder.player.user_id });
+    return founder.player.family_id;
+  });
+  const choose = (family_id: string) => game.ask('family_pk/choose_family', { family_id });
+  const dissolve = (i: number) => {
+    const { user_id } = founders[i]!.player;
+    founders[i]!.request('session/keep_alive', {});
+    for (const member of game.server!.state.world.families[Number(ids[i])]!.members)
+      if (member.user_id !== user_id)
+        founders[i]!.request('family/post_member', { player_id: member.user_id, post: FamilyPost.REMOVE });
+    founders[i]!.request('family/leave_family', {});
+  };
+  const difficulties = () => choices().map(({ difficulty }) => difficulty);
+  const hardest = Math.max(...difficulties());
+  choose(ids[0]!);
+  expect(difficulties()).not.toContain(hardest);
+  dissolve(0);
+  expect(difficulties()).toContain(hardest);
+  expect(choose(ids[1]!)).not.toHaveProperty('reason');
+  game.skip(TUESDAY);
+  expect(status()).toBe(Status.BATTLE_FIGHTING_JOINED);
+  dissolve(1);
+  expect(game.ask('family_pk/pk_rival_base', {})).toMatchObject({
+    family_data: { family_id: ids[1], name: 'bob' },
+  });
+});
+
 test('a family founded during the fighting waits for the next battle', () => {
   game.skip(TUESDAY);
   const ann = game.as('ann', { star: 60, coin: 1_000_000 });

@@ -49,14 +49,14 @@ export function battleOf(server: GameServer, family: Family): FamilyBattle | und
   const season = battleSeason(server);
   const { family_battles } = server.state.world;
   const stored = family_battles[Number(family.id)];
-  const chosen = stored?.season === seasonKey(season) ? stored : undefined;
+  // A rival may have been dissolved since it was chosen.
+  const isThere = stored && (stored.floors.length > 0 || familyNamed(server, stored.rival));
+  const chosen = isThere && stored.season === seasonKey(season) ? stored : undefined;
   if (season.phase === 'PREPARE') return chosen;
   if (!takesPart(server, family, season)) return undefined;
   // A family of neighbours whose battle nobody has seen.
   if (season.phase === 'FIGHTING_END') return chosen?.floors.length ? chosen : undefined;
-  // A rival may have been dissolved since it was chosen.
-  const isThere = chosen && (chosen.floors.length > 0 || familyNamed(server, chosen.rival));
-  const battle = isThere ? chosen : begin(server, family, season);
+  const battle = chosen ?? begin(server, family, season);
   if (battle) fight(server, family, battle, season);
   return battle;
 }

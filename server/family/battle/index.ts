@@ -80,7 +80,7 @@ export const familyBattles: Feature = {
     }),
 
     'family_pk/pk_rival_base': (_, session) => {
-      const rival = familyNamed(session.server, requireBattle(session).battle.rival);
+      const rival = session.server.state.world.families[Number(requireBattle(session).battle.rival)];
       if (!rival) throw new Refused(textReason(FAMILY_GONE));
       // The countdown of the page is that of the player's own family.
       const { pk_status, pk_time, result_time } = familyRecord(session.server, requireMember(session).family);

@@ -10,9 +10,10 @@ import { isBeaten, maxHp } from './house';
 import { battleSeason, fightingStart } from './phases';
 import type { Floor, Pack } from './state';
 
-/** A family as battles show it. */
+/** A family as battles show it. A rival stays one if everybody has left it since. */
 export function familyRecord(server: GameServer, family: Family): FamilyPkFamilyData {
-  const { icon, name, star } = server.state.player(leaderOf(family).user_id)!;
+  const leader = family.members.length > 0 ? server.state.player(leaderOf(family).user_id) : undefined;
+  const { icon = '', name = '', star = 0 } = leader ?? {};
   const pk_status = pkStatusOf(server, family);
   return {
     family_id: family.id,
