@@ -8,6 +8,7 @@ import { buildNode, type Node, stage } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView, openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { guideFlagsDone, stepsDoneBefore } from '#server/hud/guides/progress';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -183,6 +184,20 @@ it('holds steps back while the switch is off, and offers a cancelled or replaced
   follow(game, claim);
   expect([statusOf(game, 10002), statusOf(game, 10051)]).toEqual([START, undefined]);
   expect(started.map(([, id]) => id)).toEqual([10002, 10002, 10051, 10002]);
+});
+
+it('lets nothing open over a step that begins as soon as another has ended', async () => {
+  const game = await atSecondStep();
+  const node = addNode('guide_home_anpai');
+  game.until(isPointing);
+  notify('TRIGGER_GUIDE', 10051);
+  follow(game, addNode('bank_claim').pos(400, 600));
+  game.until(() => !skipDialogue() && isPointing());
+  showInTurn(() => openView(StarBuffView));
+  game.advance(3000);
+  expect(findView(StarBuffView)).toBeNull();
+  follow(game, node);
+  game.until(() => findView(StarBuffView) !== null);
 });
 
 it('hides what else the game points at during a step', async () => {

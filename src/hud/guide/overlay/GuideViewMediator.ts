@@ -39,7 +39,8 @@ export class GuideViewMediator extends VexaMediator<GuideView> {
     GUIDE_PREDIALOG_FINISH: ({ guideId }: { guideId: number }) => this.afterOpening(guideId),
     GUIDE_HAND_FINISH: () => this.afterFinger(),
     GUIDE_POSTDIALOG_FINISH: (guideId: number) => notify('END_GUIDE', guideId),
-    END_GUIDE: () => this.hold(false),
+    // The next step may have begun already, because the command has run first.
+    END_GUIDE: (guideId: number) => guideId === this._guideTaskInfo?.iGuideId && this.hold(false),
     STOP_POSSIBLE_GUIDE: () => this.view.destroy(),
   };
 
