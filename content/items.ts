@@ -47,7 +47,7 @@ export const items = {
   dog_ticket: prop(T.COMMON_PET_TICKET, 'giftticket', '抽狗券', 'Dog ticket'),
   clothes_ticket: prop(T.PET_CLOTHES_TICKET, 'choujiangquan', '服装券', 'Clothes ticket'),
   furniture_ticket: prop(T.FURNITURE_TICKET, 'furniture_ticket_1', '家具券', 'Furniture ticket'),
-  family_ticket: prop(T.FAMILY_PK_TICKET, 'pk', '小区对决券', 'Family battle ticket'),
+  family_ticket: sign(T.FAMILY_PK_TICKET, 'ticket_family', '小区对决券', 'Family battle ticket'),
   arena_ticket: prop(T.ARENA_PK_TICKET, 'pk', '竞技券', 'Arena ticket'),
   level_ticket: prop(T.QUICK_PASSLEVEL_TICKET, 'tongguanka', '通关卡', 'Level pass'),
   king_dog_ticket: sign(T.KING_DOG_TICKET, 'ticket_champion', '金牌狗领养券', 'Champion adoption ticket'),

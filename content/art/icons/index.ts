@@ -1,4 +1,5 @@
 import { classic } from '../board/knives';
+import { banner } from '../entries/emblems';
 import { area, artSet, centred, ellipse, P, type Picture, star } from '../kit';
 import {
   chest,
@@ -85,6 +86,7 @@ export default artSet({
     ticket_dog_sss: icon(dogTicket(7)),
     ticket_dog_ssss: icon(dogTicket(8)),
     ticket_red: icon(ticket(P.red, `<g transform="scale(.44)">${fight(classic())}</g>`)),
+    ticket_family: icon(ticket(P.blue, `<g transform="scale(.52)">${banner()}</g>`)),
     gift: icon(gift()),
     gift_blue: icon(gift(P.blue, P.gold)),
     gift_purple: icon(gift(P.purple, P.pink)),

@@ -54,7 +54,7 @@ const rivals: Piece = moved(
       genderBadge({ name: 'imgSex', x: 110, y: 42 }),
       label('heading', '', { name: 'neme', x: 136, y: 24, width: 240, fontSize: 29 }),
     ),
-    chip('game/icons/ticket_red.png', { x: 552, y: 42, width: 142 }, { var: 'labTickets' }),
+    chip('game/icons/ticket_family.png', { x: 552, y: 42, width: 142 }, { var: 'labTickets' }),
     ...cards.map((card) => place(rowCard(card), ROW.scale)),
     ...cards.map((card) =>
       moved(ids.row(card), fightCard({ name: `boxOpposite0${card}`, ...rowCard(card), scaleX: ROW.scale, scaleY: ROW.scale, visible: false })),

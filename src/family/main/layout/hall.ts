@@ -64,7 +64,7 @@ const welfare = row(
 const battles = row(
   'gold',
   { var: 'boxDuijue', y: 684, width: ROOM.width, height: 130 },
-  image('game/icons/ticket_red.png', { x: 28, y: 18, width: 88, height: 88 }),
+  image('game/icons/ticket_family.png', { x: 28, y: 18, width: 88, height: 88 }),
   label('heading', { cn: '小区对决', en: 'Family Battle' }, { x: 136, y: 22, width: 280, fontSize: 30 }),
   label('body', '', { name: 'ticketnum', x: 136, y: 64, width: 280 }),
   button('primary', { cn: '去对决', en: 'Fight' }, { name: 'btnPk', x: 420, y: 22, width: 184, size: 'medium' }),

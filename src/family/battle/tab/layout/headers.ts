@@ -33,7 +33,7 @@ export const header = row(
     fontSize: 23,
     color: colors.bad,
   }),
-  image('game/icons/ticket_red.png', { x: 20, y: 92, width: 36, height: 36 }),
+  image('game/icons/ticket_family.png', { x: 20, y: 92, width: 36, height: 36 }),
   label('heading', '', { var: 'labTickets', x: 62, y: 96, width: 80, fontSize: 23, color: colors.gold }),
   giftBar({ var: 'boxProgress', x: 36, y: 150, width: 450 }),
   image('game/icons/coin.png', { x: 556, y: 120, width: 40, height: 40 }),
