@@ -160,7 +160,7 @@ function inviteSomebody({ server, player }: Actor): void {
 function invite(server: GameServer, { user_id: player_id, name }: PlayerState, other: PlayerState): void {
   other.fate_inviter = player_id;
   other.fate_invited_until =
-    server.time.now() + constant(server, 'FATE_LINK_RECEIEVE_TIME', 15) * SECOND + GRACE;
+    server.time.now() + constant(server, 'FATE_LINK_RECEIEVE_TIME', 5) * SECOND + GRACE;
   const send_player_info = { player_id, name };
   server.push(other.user_id, 'fate_link/dyn_fate_link_request', { send_player_info });
 }

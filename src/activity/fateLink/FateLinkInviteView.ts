@@ -29,7 +29,7 @@ export class FateLinkInviteView extends ui.game.fateLink.LinkInviationUI {
     this.invitation = invitation;
     this.shownAt = clock.now;
     this.labName.text = invitation.send_player_info.name;
-    const deadline = Now() + 1000 * ConstVal('FATE_LINK_RECEIEVE_TIME', 15);
+    const deadline = Now() + 1000 * ConstVal('FATE_LINK_RECEIEVE_TIME', 5);
     const onEnd = Handler.once(this, this.closeView);
     const render = (_: unknown, ms: number) => {
       this.done.label = GameLanguage.getFormatTextByTextID(FATE_LINK_ACCEPT, { num: Math.ceil(ms / 1000) });

@@ -67,11 +67,8 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
 
   private updateView(task: FateLinkTaskInfo): void {
     const { own, partner } = partsOf(task);
-    if (!own || !partner) {
-      // The task that it shows has run out of time.
-      if (this.flows3Processing.visible) this.closeView();
-      return;
-    }
+    // A task that has run out of time stays on show until the player closes the page.
+    if (!own || !partner) return this.countdown.resetAndStart(0, showTimeLeft);
     const isFinished = task.state === FateLinkState.FinishedTask;
     this.showFace(isFinished ? FinishedTask : ProcessTask);
     if (isFinished) this.showReward(task, own, partner);
@@ -83,9 +80,7 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
     own: FateLinkProgress,
     partner: FateLinkProgress,
   ): void {
-    this.countdown.refreshAt(end_time * 1000, queryFateLink, (label, ms) => {
-      if (label) label.text = showMinuteTimeBySecond(Math.floor(ms / 1000));
-    });
+    this.countdown.refreshAt(end_time * 1000, queryFateLink, showTimeLeft);
     showPlayer(this.playerInfo1, own);
     showPlayer(this.playerInfo2, partner);
     showHead(this.headOwn, own.player_info.player_id, own.player_info, 'FateLinkTaskView');
@@ -140,6 +135,10 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
     const options = { hold: this.btnGet, needReSend: true, onRefused };
     GameMessageMgr.ask('fate_link/get_fate_link_task_reward', {}, claimed, options);
   }
+}
+
+function showTimeLeft(label: Label | null, ms: number): void {
+  if (label) label.text = showMinuteTimeBySecond(Math.floor(ms / 1000));
 }
 
 function showPlayer(box: Node, { player_info, finished_cnt, total_task_cnt }: FateLinkProgress): void {

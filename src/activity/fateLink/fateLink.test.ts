@@ -131,7 +131,13 @@ test('a task that isn’t finished in time ends for both', async () => {
   game.ask('fate_link/fate_link_state', {});
   game.advance(1000);
   expect(tips).toHaveLength(1);
-  expect([game.player.fate_link, bob.player.fate_link, page() === null]).toEqual([null, null, true]);
+  expect([game.player.fate_link, bob.player.fate_link]).toEqual([null, null]);
+  // The page keeps what it shows, without asking again and again.
+  const requests: string[] = [];
+  game.server!.misbehave = ({ sub_cmd }) => void requests.push(sub_cmd);
+  game.advance(120_000);
+  expect(page()!.time.text).toBe('00:00');
+  expect(requests).not.toContain('get_fate_link_task_info');
 });
 
 test('an invitation can be accepted for a few seconds, and only by the player who got it', async () => {
