@@ -403,15 +403,27 @@ test('a peak battle leads from rival to rival, fills the pool, and ends when non
   expect(game.ask('family_pk/battle_result', {})).toMatchObject({ result: { is_peak: 1, is_win: 1 } });
 });
 
-test('in a peak battle, neighbours storm house after house by themselves, also if nobody looks', () => {
-  game.ask('family/leave_family', {});
-  game.ask('family/join_family', { family_id: Object.values(game.server!.state.world.families)[1]!.id });
-  game.skip(5 * DAY + 5 * HOUR);
-  game.ask('family_pk/pk_mode', {});
-  game.skip(21 * HOUR);
-  const { result } = game.ask('family_pk/battle_result', {}) as { result: { rival_name: string } };
-  expect(result).toMatchObject({ is_peak: 1, rival_name: '3' });
-});
+test.each(['nobody looks', 'a player fights once and loses'])(
+  'in a peak battle, neighbours storm house after house by themselves, also if %s',
+  (what) => {
+    game.ask('family/leave_family', {});
+    game.ask('family/join_family', { family_id: Object.values(game.server!.state.world.families)[1]!.id });
+    game.skip(5 * DAY + 5 * HOUR);
+    game.ask('family_pk/pk_mode', {});
+    game.skip(10 * HOUR);
+    if (what !== 'nobody looks') {
+      game.server!.random.chance = () => false;
+      const { player_id, type } = standing().at(-1)!;
+      const args = { user_pet_index: preFight(player_id, type).self_pets[0]!.pet_index, player_pet_index: 0 };
+      expect(game.ask('family_pk/pk_attack', { ...args, player_id, pet_type: type })).toMatchObject({
+        success: false,
+      });
+    }
+    game.skip(11 * HOUR);
+    const { result } = game.ask('family_pk/battle_result', {}) as { result: { rival_name: string } };
+    expect(result).toMatchObject({ is_peak: 1, rival_name: '3' });
+  },
+);
 
 test('families rank by area, each once, and a member sees their own', () => {
   const { list, me } = game.ask('rank/get_rank', {

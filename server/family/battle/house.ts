@@ -42,7 +42,7 @@ export function houseOf(server: GameServer, family: Family): Floor[] {
 
 export const isBeaten = ({ dogs }: Pack): boolean => dogs.every(({ hp }) => hp === 0);
 
-/** Nobody has begun to fight these dogs. Neighbours leave the others to whoever has. */
+/** Nobody has begun to fight these dogs. */
 const isFresh = (server: GameServer, { dogs }: Pack): boolean => dogs.every(({ hp }) => hp === maxHp(server));
 
 /** How many packs a house has, and how many of them are beaten. */
@@ -69,17 +69,21 @@ interface Attack {
   share: number;
 }
 
-/** Lets the neighbours among the attackers beat what they have beaten by now, each floor once it is open. */
+/**
+ * Lets the neighbours among the attackers beat what they have beaten by now, each floor once it is open. Dogs that a player
+ * has begun to fight are left to them until the neighbours' time is up, so that nobody holds up a peak battle.
+ */
 export function letNeighboursAttack(server: GameServer, attack: Attack): void {
   const { attackers, floors, since, lasts, now, share } = attack;
   const neighbours = playersOf(server, attackers).filter((player) => isNeighbour(server, player));
   if (neighbours.length === 0) return;
   const chanceOf = (floor: Floor, pack: Pack, what: string) =>
     hash(attackers.id, since, floor.player_id, pack.type, what);
+  const isLeft = (pack: Pack) => (now < since + lasts ? isFresh(server, pack) : !isBeaten(pack));
   for (;;) {
     const due = openFloors(server, floors).flatMap((floor) =>
       floor.packs
-        .filter((pack) => isFresh(server, pack) && chanceOf(floor, pack, 'beaten') < share)
+        .filter((pack) => isLeft(pack) && chanceOf(floor, pack, 'beaten') < share)
         .filter((pack) => since + chanceOf(floor, pack, 'time') * lasts <= now)
         .map((pack) => ({ floor, pack })),
     );
