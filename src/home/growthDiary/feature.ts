@@ -1,5 +1,6 @@
 import { notify } from '#core/GameFacade';
 import { isBadgeOn } from '#hud/badges/bindBadge';
+import { RedPointType } from '#hud/badges/enums';
 import { MarketMgr } from '#market/MarketMgr';
 import { mayOfferUnasked } from '#market/offers/unasked';
 import type { Feature } from '#scene/Feature';
@@ -10,6 +11,10 @@ import { isCashShown } from './packs';
 
 const hasScoreReward = () => FurnitureScoreManager.getInstance().hasProgressReward();
 const hasPackNews = () => isCashShown() && isBadgeOn(...PACK_BADGES);
+
+/** Whether the diary may open by itself: as an offer, or for a day that the player has paid for. */
+const mayPopIn = () =>
+  isCashShown() && (isBadgeOn(RedPointType.GROWTH_GIFTPACK_CAN_RECEIVE) || mayOfferUnasked());
 
 export const growthDiary: Feature = {
   commands: [GrowthDiaryCommand],
@@ -27,7 +32,5 @@ export const growthDiary: Feature = {
   pushes: {
     'growth_diary/update_data': (ok, details) => ok && notify('UPDATE_GROWTH_GIFTPACK', details.client_data),
   },
-  checks: {
-    home: { POP_IN_HOME: (end) => (isCashShown() && mayOfferUnasked() ? notify('POP_IN_HOME') : end()) },
-  },
+  checks: { home: { POP_IN_HOME: (end) => (mayPopIn() ? notify('POP_IN_HOME') : end()) } },
 };

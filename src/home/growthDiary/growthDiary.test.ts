@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
+import { countOffer } from '#market/offers/unasked';
 import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
 import { amountOf } from '#server/player/inventory';
@@ -131,11 +132,16 @@ test('the monument sells a coin colour for coins, and opens again in another hou
   ]);
 });
 
-test('the diary opens by itself on every other day, and a refusal lets the later checks run', async () => {
-  await openDiary(1020101);
+/** Enters the home without the page of offline earnings, which would come first. */
+function skipOfflineProfit(): void {
   const checks = { ...entryChecks.home };
   onTestFinished(() => void Object.assign(entryChecks.home, checks));
   delete entryChecks.home.OFFLINE_PROFIT_CHECK;
+}
+
+test('the diary opens by itself on every other day, and a refusal lets the later checks run', async () => {
+  await openDiary(1020101);
+  skipOfflineProfit();
   const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW', 'TRY_OPEN_TASK_LIST');
   entryChecks.home.AUTO_OPEN_TASKLIST = () => notify('TRY_OPEN_TASK_LIST');
   game.skip(2 * DAY);
@@ -150,6 +156,26 @@ test('the diary opens by itself on every other day, and a refusal lets the later
     'SHOW_GROWTH_DIARY_VIEW',
     'TRY_OPEN_TASK_LIST',
   ]);
+});
+
+test('the diary opens for a paid day that is due, although something has been offered today', async () => {
+  await openDiary(1020101);
+  skipOfflineProfit();
+  press(diary().tabGrowthGift);
+  press(pack(0).getChildByName('btnBuy'));
+  press(diary().btnNo);
+  payOrder(game);
+  takeAwards();
+  diary().closeView();
+  game.advance(2000);
+  game.skip(DAY);
+  countOffer();
+  const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW');
+  for (let entries = 0; entries < 2; entries++) {
+    enterHome(game);
+    game.advance(5000);
+  }
+  expect(opened).toHaveLength(1);
 });
 
 test('the diary that opens by itself waits until the player has closed another page', async () => {
