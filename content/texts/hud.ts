@@ -20,8 +20,8 @@ export default {
   },
   100373: {
     name: 'DOUBLE_IS_LOCKED',
-    cn: '{data.val0}星解锁双倍模式',
-    en: 'Double mode unlocks at {data.val0} stars',
+    cn: '{data.val0}星后可切换倍率',
+    en: 'Boost unlocks at {data.val0} stars',
   },
   100375: { name: 'STRENGTH_GAIN', cn: '体力 +{data.val0}', en: '+{data.val0} energy' },
   100378: { name: 'DOG_KEPT_WATCH', cn: '{data.val0}一直在帮你看家哦', en: '{data.val0} kept watch for you' },
