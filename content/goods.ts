@@ -6,13 +6,16 @@ import type { Words, Written } from './Words';
 export type Goods = Written<MarketGood>;
 export type Contents = { readonly [I in ItemName]?: number };
 
+/** An amount of money as each language writes it. */
+export const inYuan = (amount: number): Words => ({ cn: `${amount}元`, en: `¥${amount}` });
+
 /** Goods for money. `worth` is the former price, from which the discount follows. */
 export function forCash(iChargeID: number, yuan: number, worth: number, contents: Contents): Goods {
   return {
     cPriceType: 'CASH',
     iChargeID,
-    cPrice: `¥${yuan}`,
-    cOriPrice: `¥${worth}`,
+    cPrice: inYuan(yuan),
+    cOriPrice: inYuan(worth),
     ...offer(yuan, worth, contents),
   };
 }

@@ -1,6 +1,6 @@
 import type { TableName, Tables } from '#config/Tables';
 import { CASH_DRAW_GOODS } from '#dogs/shop/rules';
-import { forCash } from '../goods';
+import { forCash, inYuan } from '../goods';
 import { rewards } from '../rewards';
 import type { Written } from '../Words';
 
@@ -25,7 +25,7 @@ export default {
     paid: { 4: 45, 5: 33, 6: 16, 7: 5, 8: 1 },
   },
 
-  'market/diamond_market': { [CASH_DRAW_GOODS]: { cPriceShow: `¥${YUAN}` } },
+  'market/diamond_market': { [CASH_DRAW_GOODS]: { cPriceShow: inYuan(YUAN) } },
   'market/item_market': {
     [CASH_DRAW_GOODS]: {
       ...forCash(CASH_DRAW_GOODS, YUAN, YUAN, {}),

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/Tables';
 import { BREED_VIP_ID, GOODS_LIST_ITEM_LAYOUT, SMALL_VIP_ID, VIP_GOODS_ID } from '#market/enums';
 import { CARD_DAYS, CARD_GOODS } from '#market/weekCard/wire';
-import { type Contents, forCash, forDiamonds, type Goods } from '../goods';
+import { type Contents, forCash, forDiamonds, type Goods, inYuan } from '../goods';
 import { packLook, STYLES } from '../packs';
 import { rewards } from '../rewards';
 import type { Written } from '../Words';
@@ -34,7 +34,7 @@ const DAILY_PACK = { strength: 40, coin: 100_000, dog_food: 300 };
 const dailyPack = { ...daily, ...packLook('daily', '每日特惠', 'Daily Deal'), iGiftPackPathID: 0 };
 
 const diamonds = (yuan: number, iFollowupFreeDiamond: number, cn: string, en: string, iHotSale = 0) => ({
-  cPriceShow: `¥${yuan}`,
+  cPriceShow: inYuan(yuan),
   cTitle: { cn, en },
   iDiamond: yuan * 10,
   iFirstFreeDiamond: yuan * 10,

@@ -3,7 +3,7 @@ import { FRAGMENTS } from '#board/puzzle/wire';
 import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import type { Tables } from '#config/Tables';
-import { forCash } from '../goods';
+import { forCash, inYuan } from '../goods';
 import { rewards } from '../rewards';
 
 /** An item that starts an event. The next one isn't dealt until it has been used. */
@@ -84,7 +84,7 @@ export default {
 
   // The paid claim of thousand gold.
   'market/item_market': { 1010: forCash(1010, 6, 60, { coin: 200_000 }) },
-  'market/diamond_market': { 1010: { cPriceShow: '¥6' } },
+  'market/diamond_market': { 1010: { cPriceShow: inYuan(6) } },
 
   ...rewards({
     // The super red bag: for opening it, and for both sides of a friend's help.

@@ -74,7 +74,7 @@ export default {
   },
   62701022: { name: 'FUND_BOUGHT', cn: '已开通，达成就能领', en: 'Yours! Claim each step as you reach it' },
   62701028: { name: 'FUND_RULE', cn: '买一次，每达成一步都有奖励', en: 'Buy it once, and every step pays' },
-  62701029: { name: 'GET_IT_FOR', cn: '{data.price} 开通', en: 'Get it for {data.price}' },
+  62701029: { name: 'GET_IT_FOR', cn: '{data.price}开通', en: 'Get it for {data.price}' },
   62701030: { name: 'WORTH_PRICE', cn: '原价{data.price}', en: 'Worth {data.price}' },
   62701023: { name: 'PASS_LEVEL_SHORT', cn: '{data.num}关', en: 'Lv.{data.num}' },
   62701024: { name: 'GO_HOME', cn: '跳转到家园', en: 'Go home' },

@@ -62,7 +62,7 @@ test('the free bag gives one dog a day, which its card reveals', async () => {
 test('a player without diamonds buys their first dog for money', async () => {
   const { game, view } = await paidShop({ diamond_cnt: 0 });
   const revealed = recordNotifications('SHOW_SHOP_PET');
-  expect([view.buyBtn1.getChildByName('labPrice').text, view.buyBtn10.visible]).toEqual(['¥6', false]);
+  expect([view.buyBtn1.getChildByName('labPrice').text, view.buyBtn10.visible]).toEqual(['6元', false]);
   tap(view.buyBtn1);
   payOrder(game);
   expect([revealed.length, game.player.dog_shop.paid_cnt]).toEqual([1, 1]);

@@ -76,7 +76,7 @@ test('a small pack is bought after the advice, raises the extra reward, and pays
   game.skip(WEEK);
   notify('QUERY_GROWTH_DIARY_DATA', 1);
   game.advance(500);
-  expect(pack(0).getChildByName('btnBuy').label).toBe('¥6');
+  expect(pack(0).getChildByName('btnBuy').label).toBe('6元');
 });
 
 test('a day whose reward is on its way is claimed once, however often it is tapped', async () => {
