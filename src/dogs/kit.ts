@@ -107,22 +107,23 @@ export function worthPlate(props: Props<'uibehavior.PetBreedPrice'> = {}, ...mor
   };
 }
 
-/** Low grades lie close together, so the marks alternate above and below the bar. */
+/** Low grades lie close together, so the marks alternate above and below the bar, and the first four lean apart. */
 function gradeMark(grade: number): Piece {
   const side = grade % 2 ? -1 : 1;
+  const x = grade > 4 ? 0 : grade > 2 ? 10 : -10;
   const pin = { x: -2, y: -14, width: 4, height: 28, visible: false };
   return box(
     { name: `evaluateBox${grade}`, y: 14 },
     image('game/effect/glow.png', {
       name: 'now',
-      x: -44,
+      x: x - 44,
       y: side * 30 - 44,
       width: 88,
       height: 88,
       visible: false,
     }),
     image('game/common/black.png', { name: 'next', ...pin, alpha: 0.45 }),
-    gradeEmblem(220, { name: 'evaluateImg', y: side * 32 }),
+    gradeEmblem(220, { name: 'evaluateImg', x, y: side * 32 }),
   );
 }
 

@@ -42,6 +42,7 @@ const reveal = (type: string, evaluate: number, ms: number) => async () => {
 
 export default {
   'dogs/puppy': () => puppyCard(),
+  'dogs/puppy/weak': () => puppyCard({ upgrade_times: 0, race_ratio: 4000 }),
   'dogs/puppy/wheel': async () => {
     const { game, card } = await puppyCard();
     tap(card.btnOdds);
