@@ -57,8 +57,9 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     view.commitProgress.setGetRewardFunction(Handler.many(this, this.claim));
   }
 
+  /** A hint may come after the player has left, and also finish the walk then. */
   private refreshLines(result: MoveResult): void {
-    this.view.board.refreshLines(result);
+    if (!this.view.destroyed) this.view.board.refreshLines(result);
     if (result.status === Move.ENTERED) notify('PLAY_EFFECT', 'common_click');
     if (result.status === Move.SOLVED) this.commit();
   }
@@ -124,18 +125,16 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
 
   /** Steps back to where the path was still right, and on to the next dot. That much can't be taken back any more. */
   private applyHint(answer: readonly Cell[]): void {
-    const { view } = this;
-    const { walk } = view;
-    // The player may have found the way alone meanwhile, or have left: then the hint waits for them on the path.
+    const { walk } = this.view;
+    // The player may have found the way alone meanwhile.
     if (walk.isComplete) return;
-    const show = (result: MoveResult) => view.destroyed || this.refreshLines(result);
     const right = answer.map(([x, y]) => posToId(x - 1, y - 1));
     while (walk.curPointsArr.some((id, i) => id !== right[i])) {
       const result = walk.popBack();
       if (result.status !== Move.BACK) return;
-      show(result);
+      this.refreshLines(result);
     }
-    for (const id of right.slice(walk.curPointsArr.length)) show(walk.addPoint(id));
+    for (const id of right.slice(walk.curPointsArr.length)) this.refreshLines(walk.addPoint(id));
     if (walk.curPointsArr.length === right.length) walk.canPopBackLength = right.length;
   }
 

@@ -219,6 +219,17 @@ test('a walk that was left goes on where it was, with the hint that was spent on
   expect(game.player.walking_dog.day_cnt).toBe(1);
 });
 
+test('the last hint brings the dog home, also if the player has left meanwhile', async () => {
+  const view = await enter();
+  const awards = intercept('COMMON_GET_AWARD');
+  dragAlong(view, solution().slice(0, -1));
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1000 });
+  tap(view.btnHelp);
+  tap(view.btnQuitWalkingDog);
+  game.advance(5000);
+  expect([game.player.walking_dog.day_cnt, awards.length]).toEqual([1, 1]);
+});
+
 test('the next walk can be loaded again if it didn’t arrive', async () => {
   const view = await enter();
   dragAlong(view, solution());
