@@ -58,8 +58,8 @@ export default {
 
   61700031: {
     name: 'NEIGHBOURS_LIKED_YARD',
-    cn: '邻居们给你的院子点了赞！',
-    en: 'Your neighbours liked your yard!',
+    cn: '邻居们给你的院子点了赞！奖励已到账',
+    en: 'Your neighbours liked your yard! This is already yours',
   },
 
   61700041: { name: 'PET_HAS_LEFT', cn: '它已经走啦', en: 'That pet has already left' },

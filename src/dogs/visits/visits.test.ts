@@ -286,7 +286,12 @@ it('lets eleven of the likes fly by, and sums the rewards of all, once', async (
   game.advance(45_000);
   expect([findView(PetVisitorFlyTipView), shown]).toMatchObject([
     null,
-    [['COMMON_GET_AWARD', { data: [{ type: T.COIN, amount: 2600 }], desc: '邻居们给你的院子点了赞！' }]],
+    [
+      [
+        'COMMON_GET_AWARD',
+        { data: [{ type: T.COIN, amount: 2600 }], desc: '邻居们给你的院子点了赞！奖励已到账' },
+      ],
+    ],
   ]);
 });
 

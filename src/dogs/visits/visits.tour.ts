@@ -86,4 +86,10 @@ export default {
     (await game.opened(CommonGetAwardView)).destroy();
     await game.advance(6500);
   },
+  'visits/likes/reward': async () => {
+    const game = await hosting();
+    notify('REQ_UNREAD_RECORD_CHECK');
+    await game.opened(CommonGetAwardView);
+    await game.advance(1500);
+  },
 } satisfies TourStops;
