@@ -11,7 +11,7 @@ import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { OpenServerView } from './OpenServerView';
-import { offerWaitingDog, prizesIn, queryOpenServerData } from './requests';
+import { prizesIn, queryOpenServerData } from './requests';
 import type { TabKey } from './tabs';
 import type { OpenServerData } from './wire';
 
@@ -70,7 +70,6 @@ function showPage(data: OpenServerData, { show_tab, ended }: OpenOptions): void 
       view.cur_tab = show_tab ?? view.cur_tab;
       view.bindData(data);
       if (prizesIn(data).length > 0) AniProxy.playLiHua(view);
-      offerWaitingDog(data);
     },
     ended: () => {
       notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });

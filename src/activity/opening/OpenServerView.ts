@@ -11,7 +11,7 @@ import { PassBox } from './boxes/PassBox';
 import { PromotionBox } from './boxes/PromotionBox';
 import { SuperShopBox } from './boxes/SuperShopBox';
 import { OpenServerMediator } from './OpenServerMediator';
-import { queryUpdateOpenServerData } from './requests';
+import { offerWaitingDog, queryUpdateOpenServerData } from './requests';
 import { calcShowTabs, TABS, type TabKey } from './tabs';
 import type { OpenServerData } from './wire';
 
@@ -45,6 +45,7 @@ export class OpenServerView extends ui.game.openEvent.OpenCampaignUI {
       data.crown_battle_round_info?.end_time,
     );
     this.firstEnd.refreshAt(end, queryUpdateOpenServerData);
+    if (this.isOpen) offerWaitingDog(data);
   }
 
   /** Shows a tab, or the first one if that event isn't running. */

@@ -347,6 +347,24 @@ test('a dog that was won for a full kind waits until the player takes it in, or 
   expect(answer('btnConfirm')).toEqual({ won: [50101], grades: [8, 8, 8, 3] });
 });
 
+test('the open page asks about one waiting dog after the other, also those won at midnight', async () => {
+  await enter();
+  giveDogs(game, ...['1001', '1002'].flatMap((type) => Array(4).fill({ type, evaluate: 8 })));
+  const awards = intercept('COMMON_GET_AWARD');
+  game.player.opening_prizes = {
+    pet_breed: [50101, 50102].map((type) => ({ type, amount: 1 })),
+    title_contention: [{ type: 50101, amount: 1 }],
+  };
+  game.skip(page().data.pet_breed!.countdown * 1000 - game.server!.time.now());
+  for (const button of ['btnConfirm', 'btnCancel', 'btnConfirm'] as const) {
+    game.advance(3000);
+    answerBox(button);
+  }
+  game.advance(3000);
+  const won = awards.map(([, body]) => (body as { data: { type: number }[] }).data[0]!.type);
+  expect(won).toEqual([50101, 10001, 50101]);
+});
+
 test('dogs that are drawn over the page, and results missed in a reconnect, appear on it', async () => {
   await enter();
   const worth = () => page().data.pet_breed!.rank_me.score;

@@ -57,7 +57,11 @@ export function offerWaitingDog({ open_server_info }: OpenServerData): void {
     GameMessageMgr.ask(
       'open_server/answer_for_dog',
       { type, is_wanted },
-      ({ reward_list }) => showPrizes(reward_list),
+      ({ reward_list }) => {
+        showPrizes(reward_list);
+        // Another dog may wait. If this one has come in, the page reloads by itself, once the kennel has.
+        if (!is_wanted) queryUpdateOpenServerData();
+      },
       { needReSend: true },
     );
   askForRoom([type - DOG_ITEM_OFFSET], () => answer(1), {
