@@ -1,4 +1,5 @@
 import * as ui from '#ui/pages';
+import { askForRoom } from '../room/askForRoom';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
 import { KindCarousel } from './KindCarousel';
@@ -22,11 +23,12 @@ export class ChooseNewPetView extends ui.game.petBreed.ChooseDogUI {
     this.visible = false;
   }
 
+  /** A dog comes with the kind, which gifts may have filled before. */
   private confirm(): void {
-    NewPetMessageHandler.sendUnlockBreedPet(
-      this.carousel.selectType,
-      BreedLocks.getInstance().unlockBreedPetList.length + 1,
-    );
-    this.closeView();
+    const kind = this.carousel.selectType;
+    askForRoom([kind], () => {
+      NewPetMessageHandler.sendUnlockBreedPet(kind, BreedLocks.getInstance().unlockBreedPetList.length + 1);
+      this.closeView();
+    });
   }
 }

@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { drag, tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { answerBox } from '#testing/answerBox';
 import { testGame } from '#testing/testGame';
 import { testYard } from '#testing/testYard';
 import { closeDogCards } from '../cards/openCards';
@@ -35,6 +36,25 @@ test('arrows, drags and taps turn the carousel within its ends, and the centred 
   expect([view.btnLeft.visible, view.btnRight.visible]).toEqual([true, false]);
   after(() => tap(view.done));
   expect(Object.keys(game.player.breed_locks.unlocked)).toEqual(['1010']);
+});
+
+test('a kind that gifts have filled is only unlocked if the player lets one of its dogs go', async () => {
+  const game = await testYard(Array(4).fill({ type: '1005', evaluate: 6 }), {
+    breed_locks: { unlocked: {}, achieve_level: 5, play_days: 2, last_day: 0 },
+  });
+  notify('SHOW_CHOOSE_NEW_PET_VIEW', { selectDogList: [1005] });
+  const view = game.opened(ChooseNewPetView);
+  const answer = (name: 'btnCancel' | 'btnConfirm') => {
+    tap(view.done);
+    game.advance(1000);
+    answerBox(name);
+    game.advance(1000);
+    return game.player.dogs.map(({ evaluate }) => evaluate);
+  };
+  expect([answer('btnCancel'), answer('btnConfirm')]).toEqual([
+    [6, 6, 6, 6],
+    [6, 6, 6, 5],
+  ]);
 });
 
 test('in the yard a ticket is used once, the page returns for the next, and it can be put off', async () => {
