@@ -32,6 +32,14 @@ it('shows texts and server messages, and removes each automatically', () => {
   expect(tip.y).not.toBe(640);
 });
 
+it('leaves a long text time to be read', () => {
+  ShowTips('Finish your donut for 1234 more coins');
+  clock.advance(3000);
+  expect(texts()).toHaveLength(1);
+  clock.advance(500);
+  expect(texts()).toEqual([]);
+});
+
 it('loads its files once, also on a low-end device', () => {
   device.isPerformanceLevelLow = true;
   ShowTips('first');

@@ -1,21 +1,35 @@
 import { MessageTextTransUitl } from '#config/text/MessageTextTransUitl';
 import { WAITING_ORDER } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
-import { addCommonGroup, type Box, clock, instanceViewChildComponentEx, type Label } from '#engine';
+import {
+  addCommonGroup,
+  type Box,
+  clock,
+  instanceViewChildComponentEx,
+  type Label,
+  type Timeline,
+} from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { AniProxy } from '#res/animation/AniProxy';
 import { ResManager } from '#res/ResManager';
+import { TextUtils } from '#util/text/TextUtils';
 
 /** The background's padding, and the width at which text wraps. */
 const MARGIN_X = 80;
 const MARGIN_Y = 44;
 const MAX_TEXT_WIDTH = 560;
+/** When a tip has risen into place. */
+const IN_PLACE_MS = 500;
+/** A text with more letters than this stays longer, for each further letter. A Chinese character counts as two. */
+const SHORT_TEXT = 20;
+const MS_PER_LETTER = 80;
+const LONGEST_PAUSE_MS = 2000;
 /** How long a tip stays when its animation is broken. */
 const STAND_BY_MS = 500;
 
 /**
- * Shows a short toast over the current scene. Only one tip per key is visible at a time. `_fade` is ignored: the
- * animation sets the duration.
+ * Shows a short toast over the current scene. Only one tip per key is visible at a time. `_fade` is ignored: a
+ * tip stays for as long as its text takes to read.
  */
 export function ShowTips(content?: unknown, keyname?: string | null, _fade?: number): void {
   if (!ResManager.hasCDN) return;
@@ -41,8 +55,15 @@ function floatTip(text: string, key: string): void {
     tip.destroy();
   };
   const motion = AniProxy.getTipsAniTimeLine(tip, 'ani1', 'tips');
-  if (motion) motion.once('complete', tip, remove).play();
-  else clock.once(STAND_BY_MS, tip, remove);
+  if (!motion) return void clock.once(STAND_BY_MS, tip, remove);
+  motion.once('complete', tip, remove).play();
+  const longer = (TextUtils.flexibleTextLength(text) - SHORT_TEXT) * MS_PER_LETTER;
+  if (longer > 0) clock.once(IN_PLACE_MS, tip, () => pause(motion, Math.min(longer, LONGEST_PAUSE_MS), tip));
+}
+
+function pause(motion: Timeline, time: number, owner: Box): void {
+  motion.stop();
+  clock.once(time, owner, () => motion.resume());
 }
 
 function write(tip: Box, text: string): void {
