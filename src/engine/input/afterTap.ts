@@ -27,7 +27,7 @@ export function waitForTap(): () => void {
   };
 }
 
-/** Whether a tap is being handled, or waits for something that may open a page. */
+/** Whether a finger is down, or a tap is being handled or waits for something that may open a page. */
 export function isTapPending(): boolean {
   return isFollowing || awaited > 0;
 }

@@ -3,7 +3,7 @@ import { device } from '../host/device';
 import type { HostPointer } from '../host/Host';
 import { clock } from '../kernel/Clock';
 import { raiseError, stage } from '../Stage';
-import { runForTap } from './afterTap';
+import { runForTap, waitForTap } from './afterTap';
 import { chainOf, hitTest } from './hitTest';
 import { Touch } from './Touch';
 
@@ -22,6 +22,8 @@ interface Press {
   quiet: Node | null;
   /** The node that has taken the touch over as a drag. */
   taker: Node | null;
+  /** Nothing opens by itself between a press and its click, which would then miss its node. */
+  handled: () => void;
 }
 
 /** When a second finger comes down and the first sent no event for this many ms, the host has lost its release. */
@@ -127,6 +129,7 @@ class Pointer {
       pressed: [],
       quiet: null,
       taker: null,
+      handled: waitForTap(),
     };
     this.press = press;
     if (press.right) return;
@@ -151,6 +154,7 @@ class Pointer {
         stage.event('STAGE_CLICK_EVENT', click);
       });
     }
+    press.handled();
     // A lifted finger hovers over nothing.
     if (!event.hovers) this.hover(event, []);
   }

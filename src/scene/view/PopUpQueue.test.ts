@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { TournamentView } from '#compete/tournaments/star/TournamentView';
 import { notify } from '#core/GameFacade';
 import { takeErrors } from '#engine/host/headless.setup';
-import { tap } from '#engine/input/testing';
+import { press, tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { StarMessageView } from '#social/notices/StarMessageView';
@@ -58,6 +58,18 @@ test('what opens by itself waits for rewards, messages and pages, and comes one 
   expect(visible().page).toBe(false);
   enterHome(game);
   game.until(() => visible().page);
+});
+
+test('what opens by itself takes no tap from a finger that is already down', async () => {
+  const game = await testGame({ star: 80 });
+  game.advance(3000);
+  const release = press(entryOn(controlBar(), 'star_tournament')!);
+  showInTurn(() => openView(StarBuffView));
+  game.advance(1000);
+  release();
+  expect(game.opened(TournamentView).isOpen).toBe(true);
+  closeView(TournamentView);
+  game.until(() => findView(StarBuffView) !== null);
 });
 
 test('what opens by itself waits for the page that a tap has asked the server for', async () => {
