@@ -8,6 +8,7 @@ import { type Claim, clock, own, release } from '#engine';
 import { RedPointType } from '#hud/badges/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID, PetInitStatus as S } from '#player/records/homePet';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { homeData } from '../../data/homeData';
 import { STORY_STEP, taskOfStep } from '../../data/rules';
 import type { MapCamera } from '../../map/MapCamera';
@@ -121,8 +122,9 @@ export class DogStory implements Claim {
     clock.clear(this, this.petBeSaved);
     notify('CLEAR_HOME_SHARE_VIEW');
     this.show(SICK, bubble(2));
-    if (getModuleSwitch('DOG_SAVING_SHARE_OPEN')) this.pointAtDog();
-    else this.petInitClick();
+    if (!getModuleSwitch('DOG_SAVING_SHARE_OPEN')) return this.petInitClick();
+    // It may recover while a page is open, whose closing moves the map.
+    showInTurn(() => this.state === S.SAVE && this.pointAtDog(), this.dog);
   }
 
   private awaitingName(): void {

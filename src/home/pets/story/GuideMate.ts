@@ -7,6 +7,7 @@ import { Now } from '#core/serverTime';
 import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { GameLogger } from '#log/GameLogger';
 import { PetStatus } from '#player/records/homePet';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { homeData } from '../../data/homeData';
 import type { HomeMapView } from '../../map/HomeMapView';
 import { PET_ZORDER, PetItem } from '../map/PetItem';
@@ -63,9 +64,13 @@ export class GuideMate {
   }
 
   private puppyBorn(mate: PetItem): void {
-    const { camera } = this.map;
     GameLogger.Log(getTextById(PUPPY_BORN));
     setDogStatus(PetStatus.BREED_FINISHED);
+    showInTurn(() => this.pointAt(mate), mate);
+  }
+
+  private pointAt(mate: PetItem): void {
+    const { camera } = this.map;
     notify('TRY_CLOSE_TASK_LIST');
     camera.mapViewMoveToAni(
       camera.centredOn(mate.centerPos),

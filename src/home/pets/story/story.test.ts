@@ -16,6 +16,7 @@ import { enterScene, type TestGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { homeControl } from '../../controlBar/homeControl';
 import { taskButton } from '../../overlay/testing';
+import { HomeShareView } from '../../photos/HomeShareView';
 import { PetNameView } from '../naming/PetNameView';
 import { homePets } from '../requests';
 import { lookAt, mapPet } from '../testing';
@@ -100,6 +101,22 @@ it('lets a dog that is left to rest recover by itself, and not before', async ()
   expect(game.ask('pet/change_init_status', { state: S.SAVE })).toHaveProperty('reason');
   game.advance(30_000);
   expect([stateOf(game), homePets().getPetInitStatus()]).toEqual([S.SAVE, S.SAVE]);
+});
+
+it('points at the recovered dog only once the photo frame is closed, which moves the map', async () => {
+  const game = await storyAt(S.WAITING_SAVE);
+  notify('SHARE_REFORM_LOGIC', { reformType: 'area', relatedId: 102 });
+  const photo = game.opened(HomeShareView);
+  game.skip(120_000);
+  game.until(() => stateOf(game) === S.SAVE);
+  const { x, y } = mapPet()!.localToGlobal({ x: 0, y: 0 });
+  game.advance(2000);
+  expect(mapPet()!.localToGlobal({ x: 0, y: 0 })).toEqual({ x, y });
+
+  tap(photo.btnReformBack);
+  game.advance(3000);
+  tap(mapPet()!);
+  talk(game);
 });
 
 it.each([
