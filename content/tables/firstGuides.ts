@@ -83,7 +83,7 @@ export default {
           before: [
             say(
               'bao_laughing',
-              '欢迎欢迎！别人的甜甜圈是用来吃的，我的是用来扎的！',
+              '欢迎欢迎！别人的甜甜圈是用来吃的，\n我的是用来扎的！',
               'Welcome! Other bakers make donuts for eating. Mine are for aiming at!',
             ),
             ...inView(

@@ -73,7 +73,7 @@ export default {
         ),
         say(
           'mia_wink',
-          '看来你被收养了。总不能一直叫它“纸箱”吧？取个名字！',
+          '看来你被收养了。取个名字吧，\n总不能一直叫它“纸箱”！',
           'It seems you have been adopted. We can’t keep calling it "Box". Pick a name!',
         ),
       ],
