@@ -25,8 +25,9 @@ const board = (...own: EntryName[]) => ({
 });
 
 /**
- * The entries in the top corners of each scene, from the top down. A side has eight slots. The triggered gift comes last: it
- * appears at any moment, and would move the others from under the player's finger.
+ * The entries in the top corners of each scene, from the top down. The triggered gift comes last: it appears at any moment,
+ * and would move the others from under the player's finger. On a full side it covers the entry before it, so that is one
+ * which the knife boards have too.
  */
 export default {
   ROTARY: board(),
@@ -70,11 +71,11 @@ export default {
       ...SHOP,
       'first_charge',
       'open_server',
-      'little_activities',
       'backyard_pet_clothes',
       'dog_accessory',
       'super_breed',
       'final_breed',
+      'little_activities',
       'new_gift',
     ),
   },

@@ -9,7 +9,9 @@ import { controlBar } from '#hud/control/testing';
 import { editBasicInfo } from '#hud/profile/requests';
 import { marketState } from '#market/marketState';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entries } from '#scene/entries';
 import { getChildEx } from '#scene/lookup';
+import { entryOn } from '#testing/entryOn';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { enterScene, testGame } from '#testing/testGame';
 import { enterHome, homeScene, testHome } from '#testing/testHome';
@@ -135,4 +137,33 @@ it('shows the avatar that the player has just chosen', async () => {
   editBasicInfo('Ann', game.player.gender, icon, { done: Handler.once(null, () => {}), hold: bar() });
   game.advance(500);
   expect(getChildEx<PlayerHeadBox>(bar().btn_chat, 'box_ava')!.skin).toBe(icon);
+});
+
+it('gives a triggered gift the last place of a full side, and moves no other button', async () => {
+  const before = { ...entries };
+  const others = [
+    'shop',
+    'first_charge',
+    'monthly_gift',
+    'growth_diary',
+    'seven_day',
+    'little_activities',
+    'recharge_task',
+    'star_tournament',
+  ] as const;
+  let isGiftOn = false;
+  for (const name of others) entries[name] = { open() {}, isShown: () => true };
+  entries.new_gift = { open() {}, isShown: () => isGiftOn };
+  const view = Object.fromEntries([
+    ...others.map((name) => [name, { visible: 1 }]),
+    ['family_tournament', { visible: 0 }],
+  ]);
+  const game = await testHome(1060101, { star: 300, view });
+  const tops = () => [...others, 'new_gift' as const].map((name) => entryOn(bar(), name)?.top);
+  const full = [104, 208, 312, 416, 520, 624, 728, 832];
+  expect(tops()).toEqual([...full, undefined]);
+  isGiftOn = true;
+  game.advance(1000);
+  expect(tops()).toEqual([...full.slice(0, 7), undefined, 832]);
+  Object.assign(entries, before);
 });

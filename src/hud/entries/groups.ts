@@ -2,7 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Node } from '#engine';
-import type { EntryName } from '#scene/view/entryNames';
+import { type EntryName, SLOTS_PER_SIDE } from '#scene/view/entryNames';
 import { isEntryShown } from './visibility';
 
 const SIDES = ['LEFT_TOP', 'RIGHT_TOP'] as const;
@@ -35,9 +35,11 @@ export function reorderPlayEntry(): EntryGroups | undefined {
   return { LEFT_TOP: GetShowedPlayEntry(section.LEFT_TOP), RIGHT_TOP: GetShowedPlayEntry(section.RIGHT_TOP) };
 }
 
+/** On a full side the last entry takes the place of the one before it: it is a gift that the player has just triggered. */
 function GetShowedPlayEntry(rows: SideRows = {}): EntryName[] {
   const names = (Object.keys(rows) as EntryName[]).filter(isEntryShown);
-  return names.sort((a, b) => rows[a]!.iPosOrder - rows[b]!.iPosOrder);
+  names.sort((a, b) => rows[a]!.iPosOrder - rows[b]!.iPosOrder);
+  return names.length > SLOTS_PER_SIDE ? [...names.slice(0, SLOTS_PER_SIDE - 1), names.at(-1)!] : names;
 }
 
 /** Moves an entry onto its slot. Returns false if it has none, because it is in neither group or the side is full. */

@@ -1,5 +1,8 @@
 import type { CustomViewType, ViewType } from './viewTypes';
 
+/** How many entries fit on each side of a bar. */
+export const SLOTS_PER_SIDE = 8;
+
 /** Entries that the server sends no view flag for: their feature's own rule decides. */
 export const UNFLAGGED_ENTRIES = [
   'chat',

@@ -1,12 +1,11 @@
 import type { PicturePath } from '#content/art/paths';
-import type { EntryName } from '#scene/view/entryNames';
+import { type EntryName, SLOTS_PER_SIDE } from '#scene/view/entryNames';
 import { badge, bar } from './amounts';
 import { box, image, middle, type Piece, type Props, type Text } from './pieces';
 import { playerHead } from './players';
 import { label } from './texts';
 
 const ICON = 96;
-const SLOTS_PER_SIDE = 8;
 const SLOT_STEP = 104;
 const MARGIN = 8;
 
