@@ -9,7 +9,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { watchedAds } from '#platform/watchedAds';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
-import { HOUR } from '#server/time/days';
+import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { cancelOrder, payOrder } from '#testing/payments';
 import { tapPrice, tapShopButton, testCustomer } from '#testing/testCustomer';
@@ -22,6 +22,7 @@ import { PopFlashSaleView } from './PopFlashSaleView';
 import { checkShowFlashSaleGifts, get_flash_sale_list } from './saleList';
 import { OfferScene, scene_pop_flash_gift } from './sceneOffer';
 import { offerStrength } from './strengthOffer';
+import { countDayGifts } from './unasked';
 
 let game: TestGame;
 afterEach(() => vi.restoreAllMocks());
@@ -176,25 +177,35 @@ test('the shop button lists the gifts on offer, until each is bought or over', a
 test.each([
   [AD_POS.NORMAL_STRENGTH_AD, '7天免广告卡'],
   [AD_POS.OFFLINE_REWARD_AD, 'VIP月卡'],
-])('an ad at %i leads to a card that removes ads, until the player has one', async (position, title) => {
-  game = await testCustomer();
-  intercept('COMMON_GET_AWARD');
-  drawing(0);
-  watchedAds().success_view_ad = true;
-  notify('CHECK_SHOW_AD_VIP', position);
-  expect(shown()).toBe(title);
-  tapPrice(findView(PopFlashSaleView)!.boxPrice);
-  payOrder(game);
-  watchedAds().success_view_ad = true;
-  notify('CHECK_SHOW_AD_VIP', position);
-  expect(shown()).toBeNull();
-});
+])(
+  'an ad at %i leads to a card that removes ads, once the home’s gifts have been shown, until the player has one',
+  async (position, title) => {
+    game = await testCustomer();
+    intercept('COMMON_GET_AWARD');
+    drawing(0);
+    const watch = () => {
+      watchedAds().success_view_ad = true;
+      notify('CHECK_SHOW_AD_VIP', position);
+      return shown();
+    };
+    expect(watch()).toBeNull();
+    countDayGifts();
+    expect(watch()).toBe(title);
+    tapPrice(findView(PopFlashSaleView)!.boxPrice);
+    payOrder(game);
+    game.skip(DAY);
+    countDayGifts();
+    expect(watch()).toBeNull();
+  },
+);
 
 test('after an ad, a monthly card that was declined doesn’t come back as an open shop', async () => {
   game = await testCustomer();
   drawing(0);
   const shops = intercept('SHOW_MARKET_VIEW');
   const offers = Array.from({ length: 2 }, () => {
+    game.skip(DAY);
+    countDayGifts();
     watchedAds().success_view_ad = true;
     notify('CHECK_SHOW_AD_VIP', AD_POS.OFFLINE_REWARD_AD);
     const title = shown();
