@@ -61,8 +61,12 @@ export function mailGifts(actor: Actor, gifts: Gifts): void {
   });
 }
 
-function trackOf({ player }: Actor, { season: { name, number }, score, steps }: Gifts): RewardTrack {
+function trackOf({ player }: Actor, { season, score, steps }: Gifts): RewardTrack {
+  const { name, number, phase } = season;
   if (player.tournament_gifts[name]?.season !== number)
     player.tournament_gifts[name] = { season: number, claimed: [] };
-  return { steps, count: score, claimed: player.tournament_gifts[name].claimed };
+  const { claimed } = player.tournament_gifts[name];
+  // Whoever had earned a gift by the end has got it, whichever family they have joined since.
+  const reached = steps.flatMap(({ needed }, i) => (needed <= score ? i : []));
+  return { steps, count: score, claimed: phase === 'OVER' ? reached : claimed };
 }

@@ -162,6 +162,20 @@ test('whoever leaves after a task is rewarded by that family, or by the one that
   expect(gifts).toContainEqual([T.COIN, T.DOG_FOOD]);
 });
 
+test('whoever joins the best family after the end gets none of its gifts', () => {
+  skipTo(THURSDAY + HOUR);
+  bob.request('family_tournament/get_digest', {});
+  skipTo(SUNDAY + 22.5 * HOUR);
+  bob.request('family_tournament/get_digest', {});
+  const [best] = game.server!.state.world.family_tournament_final.list;
+  bob.request('family/join_family', { family_id: best!.meta_data.id });
+  expect(bob.player.family_id).toBe(best!.meta_data.id);
+  expect(bob.request('family_tournament/get_target_progress', {})).toMatchObject({
+    target_reward_state: CLAIM_STATE.NOT_REACHED,
+  });
+  expect(bob.request('family_tournament/get_target_reward', {})).toHaveProperty('reason');
+});
+
 test('a family that is founded on the last day waits for the next tournament', () => {
   skipTo(SUNDAY + HOUR);
   bob.player.coin = 200_000;
