@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { gameConfig } from '#core/gameConfig';
 import { claimCount, clock, soundManager } from '#engine';
+import { touch } from '#engine/input/testing';
 import { HOST_GLOBALS, type StandInName } from '#testing/hosts/globals';
 import { type TestHost, testHost } from '#testing/hosts/testHost';
 import { intercept } from '#testing/notifications';
@@ -153,6 +154,40 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     host.cancels = true;
     expect(await share()).toEqual(row.cancelledShare);
   });
+});
+
+it('ends an ad without a report soon after the player is back in the game, and pays for a late report once', async () => {
+  const host = await (await testHost('wechat')).signIn();
+  host.setStars(80);
+  const { standIn } = host;
+  const emit = standIn.emit.bind(standIn);
+  standIn.emit = (event, data) => event !== 'adClose' && emit(event, data);
+  const ends: string[] = [];
+  const touchGame = () => {
+    for (const kind of ['down', 'up'] as const) touch(kind, { x: 10, y: 10 });
+    clock.advance(100);
+  };
+  const watch = async (name: string) => {
+    host.channel.reqWatchAd(
+      AD_POS.REDBAG_AD,
+      () => ends.push(`${name} paid`),
+      () => ends.push(`${name} unpaid`),
+    );
+    await host.advance(1000);
+    // A touch before the ad has covered the game doesn't count.
+    touchGame();
+    clock.advance(60_000);
+    expect(ends.filter((end) => end.startsWith(name))).toEqual([]);
+    touchGame();
+  };
+  await watch('first');
+  clock.advance(6000);
+  emit('adClose', { isEnded: true });
+  await watch('second');
+  clock.advance(1000);
+  emit('adClose', { isEnded: true });
+  clock.advance(6000);
+  expect(ends).toEqual(['first unpaid', 'second paid']);
 });
 
 it('refuses a second ad while one is playing', async () => {

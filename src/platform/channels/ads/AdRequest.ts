@@ -2,7 +2,7 @@ import { ConstVal } from '#config/ConstVal';
 import { AD_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { currentPlayer } from '#core/currentPlayer';
-import { clock, release, soundManager } from '#engine';
+import { clock, release, soundManager, stage } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 
 /** Whether the player is shown real ads. Beginners get their rewards without them. */
@@ -14,22 +14,36 @@ export function getsRealAds(): boolean {
 const LOADING_MS = 120_000;
 /** Longer than anybody leaves an ad open, on hosts that draw it over the running game. */
 const SHOWING_MS = 1_800_000;
+/** Until then the ad may not cover the game yet. */
+const OPENING_MS = 5000;
+/** Longer than a host takes to report the end of an ad that the player has closed. */
+const REPORT_MS = 5000;
 
 /** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
 export class AdRequest {
   /** Set once the request has ended; whatever it owns ends with it. */
   destroyed = false;
+  /** When the host showed the ad. */
+  private shownAt = Number.POSITIVE_INFINITY;
 
   constructor(
     private readonly success?: () => void,
     private readonly fail?: () => void,
   ) {
+    this.loading();
+    stage.on('anyPress', this, this.touched);
+  }
+
+  /** The host loads the ad, at first or again. */
+  loading(): void {
+    this.shownAt = Number.POSITIVE_INFINITY;
     this.endAfter(LOADING_MS);
   }
 
   /** The host now shows the ad. */
   shown(): void {
-    if (!this.destroyed) this.endAfter(SHOWING_MS);
+    this.shownAt = clock.now;
+    this.endAfter(SHOWING_MS);
   }
 
   /** Mutes the game until the request ends. The player's sound settings aren't touched. */
@@ -54,9 +68,16 @@ export class AdRequest {
     this.rewarded();
   }
 
+  /** No touch reaches the game through an ad. So the player has closed it, and its report is late or never comes. */
+  private touched(): void {
+    if (clock.now < this.shownAt + OPENING_MS) return;
+    this.shownAt = Number.POSITIVE_INFINITY;
+    this.endAfter(REPORT_MS);
+  }
+
   /** For hosts that report no end. */
   private endAfter(ms: number): void {
-    clock.timeout(ms, this, this.failed, 'the host reported no end');
+    if (!this.destroyed) clock.timeout(ms, this, this.failed, 'the host reported no end');
   }
 
   private end(callback?: () => void): void {

@@ -103,9 +103,16 @@ export class TtSDK extends WxUtils {
     const request = new AdRequest(success, fail);
     followVideo(ad, request, rewardNextFrame(request), () => {});
     if (request.destroyed) return;
-    request.shown();
-    ad.show()
-      .catch(() => ad.load().then(() => ad.show()))
+    const show = () => {
+      request.shown();
+      return ad.show();
+    };
+    const loadAndShow = () => {
+      request.loading();
+      return ad.load().then(show);
+    };
+    show()
+      .catch(loadAndShow)
       .catch(() => clock.frameOnce(1, request, request.rewarded));
   }
 

@@ -43,6 +43,7 @@ export class AdQueue {
       this.unloaded.push(ad);
       request.rewarded();
     };
+    request.loading();
     ad.loadAsync()
       .then(() => {
         request.shown();
