@@ -131,6 +131,10 @@ export abstract class HostDefaults extends EventDispatcher {
   sharesInside(): boolean {
     return false;
   }
+  /** Whether a share may carry a picture that was taken on this device. The game's chats only show the game's own. */
+  takesCaptures(): boolean {
+    return !this.sharesInside();
+  }
   supportShareDesktopIcon(): boolean {
     return false;
   }

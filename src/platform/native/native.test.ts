@@ -4,9 +4,11 @@ import { FeatureCommand } from '#core/FeatureCommand';
 import { GameFacade } from '#core/GameFacade';
 import { gameConfig } from '#core/gameConfig';
 import { type AudioOutput, clock, soundManager, storage, useHost } from '#engine';
+import { app } from '#engine/App';
 import { headlessFiles } from '#engine/host/headless';
 import { memoryStore } from '#engine/host/plain';
 import { NativeShell } from '#testing/hosts/NativeShell';
+import { intercept } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
 import { AD_POS } from '../AD_POS';
 import { GET_CONF_ADD_TYPE } from '../GET_CONF_ADD_TYPE';
@@ -14,6 +16,7 @@ import { SDK_TYPE } from '../SDK_TYPE';
 import { SDKFactory } from '../SDKFactory';
 import { setSdkPlatform } from '../sdkPlatform';
 import { serverLink } from '../serverLink';
+import { ShareActionType } from '../share/share';
 import { AppAD } from './AppAD';
 import type { AppAndroidSDK } from './AppAndroidSDK';
 import { AppDetect } from './AppDetect';
@@ -35,7 +38,6 @@ class Listener extends FeatureCommand {
     'NEED_COMPACT_CONFIRM',
     'DONE_COMPACT_CONFIRM',
     'SHOW_COMMENT_VIEW',
-    'SHOW_INNER_SHARE',
   ] as const;
   override execute({ name, body }: { name: string; body?: { text?: string; code?: number } }): void {
     received.push([name, body?.text ?? body?.code].join(' ').trim());
@@ -161,9 +163,21 @@ test('downloads the remaining boot files while the loader is idle, unless paused
   expect(shell.files.get('/data/app/toloadfiles.txt')).toBe('');
 });
 
-test('a share is offered to the chats of the game', () => {
-  enter('ios').do_channel_share({ x: 0, y: 0 }, 'Look', '', '');
-  expect(received).toEqual(['SHOW_INNER_SHARE']);
+test('a share is offered to the chats of the game, with a picture that others can load', () => {
+  const channel = enter('ios');
+  useTables({ 'share/action': { 1: { iShareType: ShareActionType.CHANNEL_SHARE } } });
+  const canvas = { getContext: () => ({ drawImage() {} }), toDataURL: () => 'data:image/jpeg,' };
+  const back = useHost({
+    createCanvas: () => canvas as never,
+    saveTemporary: (_, __, done) => done('blob:1'),
+  });
+  app.renderer = { extract: { canvas() {} }, background: { color: 0 } } as never;
+  const shares = intercept('SHOW_INNER_SHARE');
+  const area = { x: 0, y: 0, width: 10, height: 8 };
+  channel.shareRecAreaWithCurSceneCapture('1', 'Look', '', area, 'home_share/00004.jpg');
+  app.renderer = null;
+  back();
+  expect(shares).toMatchObject([['SHOW_INNER_SHARE', { shareImg: 'home_share/00004.jpg' }]]);
 });
 
 describe('the login', () => {

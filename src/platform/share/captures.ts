@@ -11,7 +11,7 @@ export interface Area {
 /** Share screenshots have a 5:4 aspect ratio and half the stage's width. */
 const SHAPE = 4 / 5;
 
-/** Shares a screenshot of part of the stage or of a node. If the host can't save screenshots, uses the fallback image. */
+/** Shares a screenshot of part of the stage or of a node, or else the fallback image, if the host can't take screenshots. */
 export function shareCapture(
   channel: BaseSDK,
   message: { shareId: string; title: string; query: string },
@@ -23,8 +23,9 @@ export function shareCapture(
   success?: () => void,
   fail?: () => void,
 ): void {
+  const send = (file: string | null) =>
+    channel.share({ ...message, imagePath: file ?? otherwise }, success, fail);
+  if (!channel.takesCaptures()) return send(null);
   const toWidth = stage.width / 2;
-  captureToFile({ ...area, quality, toWidth, toHeight: toWidth * SHAPE }, (file) =>
-    channel.share({ ...message, imagePath: file ?? otherwise }, success, fail),
-  );
+  captureToFile({ ...area, quality, toWidth, toHeight: toWidth * SHAPE }, send);
 }

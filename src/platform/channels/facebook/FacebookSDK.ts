@@ -124,6 +124,9 @@ export class FacebookSDK extends BaseSDK {
   override sharesInside(): boolean {
     return true;
   }
+  override takesCaptures(): boolean {
+    return true;
+  }
   override share(message: ShareMessage, success?: Done, fail?: Done): void {
     shareImage(message, success, fail);
   }
