@@ -3,6 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { Now } from '#core/serverTime';
 import { takeErrors } from '#engine/host/headless.setup';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { testConnection } from '#testing/testConnection';
 import { testGame } from '#testing/testGame';
@@ -98,7 +99,7 @@ test('a step after a request that fails is undone and reported, and the rest sta
 
 test('a second player gets replies and pushes, and at the next login those that may have been lost', async () => {
   const game = await testConnection();
-  const bob = game.as('bob', { star: 7 });
+  const bob = game.as('bob', { star: 7, dogfood_cnt: 50 });
   const push = (id: number) =>
     pushOrKeep(game.server!, bob.player, 'achieve/dyn_achieve', { achieve_list: [id] });
   const received = () =>
@@ -119,6 +120,13 @@ test('a second player gets replies and pushes, and at the next login those that 
   expect(received()).toEqual([2, 3]);
   game.as('bob').leave();
   expect(received()).toEqual([]);
+
+  // What a request pushes may be lost together with its reply.
+  const puppy = { type: '1001', upgrade_times: 4 };
+  const [dog] = giveDogs(game.as('bob'), puppy, ...Array(3).fill({ type: '1001', evaluate: 5 }));
+  game.as('bob').request('breed_pet/upgrade_pet', dog!);
+  game.as('bob').leave();
+  expect(game.as('bob').pushes('breed_pet/made_room')).toHaveLength(1);
 });
 
 test('skipped time reaches catch-up hooks and the client, and survives a restart', async () => {

@@ -7,8 +7,15 @@ import type { PlayerState } from '../State';
 declare module '../State' {
   interface PlayerState {
     /** Pushes that may not have reached the player yet, the oldest first. */
-    kept_pushes: { name: PushName; details: Pushes[PushName] }[];
+    kept_pushes: KeptPush[];
   }
+}
+
+interface KeptPush {
+  name: PushName;
+  details: Pushes[PushName];
+  /** The player's latest request when it was sent. Only a later one shows that it has arrived. */
+  after?: number | undefined;
 }
 
 const MOST_KEPT = 50;
@@ -23,17 +30,22 @@ export function pushOrKeep<N extends PushName>(
   name: N,
   details: Pushes[N],
 ): void {
-  const kept = { name, details: structuredClone(details) };
+  const after = server.sessionsOf(player.user_id).at(-1)?.frame?.session_id;
+  const kept = { name, details: structuredClone(details), after };
   // Nobody signs in as a neighbour.
   if (!isNeighbour(server, player)) player.kept_pushes = [...player.kept_pushes, kept].slice(-MOST_KEPT);
   server.push(player.user_id, name, details);
 }
 
 export function sendKeptPushes(session: Session): void {
-  for (const { name, details } of session.player.kept_pushes) session.push('common', name, details);
+  for (const kept of session.player.kept_pushes) {
+    kept.after = session.frame.session_id;
+    session.push('common', kept.name, kept.details);
+  }
 }
 
 /** A request on the connection that the pushes went to shows that it still works. */
-export function forgetArrivedPushes({ player, streams }: Session): void {
-  if (player.kept_pushes.length > 0 && streams.has('common')) player.kept_pushes = [];
+export function forgetArrivedPushes({ player, streams, frame }: Session): void {
+  if (player.kept_pushes.length > 0 && streams.has('common'))
+    player.kept_pushes = player.kept_pushes.filter(({ after }) => after === frame.session_id);
 }
