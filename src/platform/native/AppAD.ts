@@ -1,6 +1,7 @@
-import { clock, release, soundManager, stackOf } from '#engine';
+import { clock, release, stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
+import { AdRequest } from '../channels/ads/AdRequest';
 import { TelvoMgr } from '../reports/TelvoMgr';
 import { Telvotype } from '../reports/Telvotype';
 import { SDK_TYPE } from '../SDK_TYPE';
@@ -13,9 +14,13 @@ interface Callbacks<R extends unknown[]> {
   fail?: (reason: string) => void;
 }
 
-/** A load or an ad that the shell never reports on fails after this time. */
+interface Showing extends Callbacks<[watched: boolean]> {
+  /** Mutes the game, and ends the ad if the shell never reports that. */
+  request: AdRequest;
+}
+
+/** A load that the shell never reports on fails after this time. */
 const LONGEST_LOAD_MS = 30_000;
-const LONGEST_AD_MS = 180_000;
 
 /** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
 export class AppAD {
@@ -26,7 +31,7 @@ export class AppAD {
   private hasPlugin = true;
   /** Everyone who waits for the running load. */
   private loading: Callbacks<[]>[] | null = null;
-  private showing: Callbacks<[watched: boolean]> | null = null;
+  private showing: Showing | null = null;
 
   static getInst(): AppAD {
     if (!AppAD.instance) {
@@ -55,15 +60,19 @@ export class AppAD {
     if (this.loading) return void this.loading.push({ success, fail });
     report(Telvotype.LoadAd);
     this.loading = [{ success, fail }];
-    this.call('loadAd', this.loading, LONGEST_LOAD_MS, (reason) => this.onLoadFail(reason));
+    const failed = (reason: string) => this.onLoadFail(reason);
+    clock.timeout(LONGEST_LOAD_MS, this.loading, failed, 'loadAd timed out');
+    this.call('loadAd', failed);
   }
 
   /** Shows the loaded ad, muting the game meanwhile without changing the player's sound settings. */
   showAd(success?: (watched: boolean) => void, fail?: (reason: string) => void): void {
     this.isReady = false;
-    this.showing = { success, fail };
-    soundManager.silence(this.showing);
-    this.call('showAd', this.showing, LONGEST_AD_MS, (reason) => this.onShowFail(reason));
+    const request = new AdRequest(undefined, () => this.onShowFail('the shell reported no end'));
+    this.showing = { request, success, fail };
+    request.mute();
+    request.shown();
+    this.call('showAd', (reason) => this.onShowFail(reason));
   }
 
   onLoadSuccess(): void {
@@ -95,16 +104,14 @@ export class AppAD {
     return loading ?? [];
   }
 
-  private endShow(): Callbacks<[watched: boolean]> | null {
+  private endShow(): Showing | null {
     const { showing } = this;
     this.showing = null;
-    if (showing) release(showing);
+    showing?.request.rewarded();
     return showing;
   }
 
-  /** Calls the shell. The call fails if it throws, or if `owner` isn't released in time. */
-  private call(name: string, owner: object, limit: number, failed: (reason: string) => void): void {
-    clock.timeout(limit, owner, failed, `${name} timed out`);
+  private call(name: string, failed: (reason: string) => void): void {
     try {
       const bridge = shellBridge();
       if (!bridge) throw new Error('there is no bridge');

@@ -7,6 +7,7 @@ import { type AudioOutput, clock, soundManager, storage, useHost } from '#engine
 import { app } from '#engine/App';
 import { headlessFiles } from '#engine/host/headless';
 import { memoryStore } from '#engine/host/plain';
+import { touch } from '#engine/input/testing';
 import { NativeShell } from '#testing/hosts/NativeShell';
 import { intercept } from '#testing/notifications';
 import { useTables } from '#testing/testTables';
@@ -302,6 +303,8 @@ describe('a rewarded ad', () => {
     expect(shell.takeCalls()).toEqual(['setTessikStr', 'loadAd']);
     ads.onLoadSuccess();
     expect([shell.takeCalls(), ads.isReady, isLoud()]).toEqual([['showAd'], false, false]);
+    // It stays open over the running game for a while.
+    clock.advance(300_000, 1000);
     ads.onShowSuccess(1);
     expect([results, isLoud()]).toEqual([['reward'], true]);
 
@@ -326,6 +329,9 @@ describe('a rewarded ad', () => {
       (ads) => {
         ads.onLoadSuccess();
         clock.advance(181_000);
+        // The player has closed it.
+        for (const kind of ['down', 'up'] as const) touch(kind, { x: 10, y: 10 });
+        clock.advance(6000);
       },
       ['none'],
     ],
