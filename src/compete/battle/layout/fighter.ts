@@ -36,7 +36,7 @@ export function fighter(side: 'attack' | 'defense', name: string, x: number, y: 
       ...label('number', '', {
         name: 'labBj',
         ...centred,
-        x: 75,
+        x: isLeft ? 35 : 115,
         y: 36,
         width: 240,
         fontSize: 56,
