@@ -141,6 +141,11 @@ export default {
     cn: '{data.dog}已经住满了。如果来了新的，就要卖掉{data.grade}级的那只（{data.coin}金币）。继续吗？',
     en: 'There’s no room for another {data.dog}. If one comes, your grade {data.grade} one is sold for {data.coin} coins. Go on?',
   },
+  61200031: {
+    name: 'ROOM_IF_BETTER',
+    cn: '{data.dog}已经住满了。如果新来的更值钱，就要卖掉{data.grade}级的那只（{data.coin}金币）。继续吗？',
+    en: 'There’s no room for another {data.dog}. If the new one is worth more, your grade {data.grade} one is sold for {data.coin} coins. Go on?',
+  },
   61200030: {
     name: 'ALL_KINDS_FULL',
     cn: '狗狗全都住满了。要卖掉同品种里最便宜的一只，迎接新狗狗吗？',

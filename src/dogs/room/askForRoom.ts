@@ -1,6 +1,14 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { ALL_KINDS_FULL, CANCEL, CONFIRM, ROOM_FOR_PRIZE, ROOM_NEEDED, type TextId } from '#config/TextId';
+import {
+  ALL_KINDS_FULL,
+  CANCEL,
+  CONFIRM,
+  ROOM_FOR_PRIZE,
+  ROOM_IF_BETTER,
+  ROOM_NEEDED,
+  type TextId,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { perPlayer, playerId } from '#core/playerChange';
@@ -48,7 +56,12 @@ export function askForRoom(kinds: readonly Kind[], go: () => void, terms: Terms 
  * Runs `go`, a draw that may bring an adult of these kinds. The player is asked once about each dog that it may cost. Where a dog
  * isn't the main prize, that is only one as good as the prize, of the grade `from`, or one that is dear to them.
  */
-export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0): void {
+export function askBeforeDraw(
+  kinds: readonly Kind[],
+  go: () => void,
+  from = 0,
+  question: TextId = ROOM_FOR_PRIZE,
+): void {
   withKennel(() => {
     const { released } = store();
     const keyOf = ({ type, index }: DogKey) => `${type}/${index}`;
@@ -56,16 +69,19 @@ export function askBeforeDraw(kinds: readonly Kind[], go: () => void, from = 0):
       dog && (dog.evaluate >= from || isDear(dog)) && !released.has(keyOf(dog));
     const dog = kinds.map((kind) => dogToSell(kind)).find(matters);
     if (!dog) return go();
-    ask(textOf(ROOM_FOR_PRIZE, dog), () => {
+    ask(textOf(question, dog), () => {
       released.add(keyOf(dog));
-      askBeforeDraw(kinds, go, from);
+      askBeforeDraw(kinds, go, from, question);
     });
   });
 }
 
-/** Runs `go`, which may bring any adult of these kinds. The player is only asked about dogs that are dear to them. */
+/**
+ * Runs `go`, which may bring any adult of these kinds. The player is only asked about dogs that are dear to them, which make room
+ * for a better one alone.
+ */
 export function askAboutDearDogs(kinds: readonly Kind[], go: () => void): void {
-  askBeforeDraw(kinds, go, Number.POSITIVE_INFINITY);
+  askBeforeDraw(kinds, go, Number.POSITIVE_INFINITY, ROOM_IF_BETTER);
 }
 
 function dogToSell(kind: Kind, given: readonly DogKey[] = []): PetBreedInfo | undefined {
