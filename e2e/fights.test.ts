@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { found } from '#server/family/families';
-import { HOUR, startOfWeek, weekOf } from '#server/time/days';
+import { HOUR } from '#server/time/days';
 import { skipTime } from '#server/time/index';
 import { browserJourneys, type OpenGame } from './game';
 import { openPair, WAY_BACK } from './pair';
@@ -13,9 +13,8 @@ const CHARTER = { announcement: '', contact_statement: '', join_condition: { sta
 
 test('two players storm each other’s house, and one takes the other’s place in the arena', async () => {
   const { games, players } = await openPair(openGame, names, ({ games: [{ server }], players }) => {
-    // Families choose their rivals on Mondays.
-    const now = server.time.now();
-    skipTime(server, startOfWeek(weekOf(now) + 1) + 23 * HOUR - now);
+    // Families choose their rivals until Monday's midnight.
+    skipTime(server, 11 * HOUR);
     for (const player of players) found(server, { ...CHARTER, name: `Team ${player().name}` }, [player()]);
     for (const dog of players[0]().dogs) dog.price *= 4;
   });

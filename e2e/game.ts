@@ -3,6 +3,8 @@ import { afterAll, beforeAll, inject, onTestFailed } from 'vitest';
 import type { GameServer } from '#server/GameServer';
 import type { RunningServer } from '#server/index';
 import type { PlayerState, State } from '#server/State';
+import { HOUR, startOfWeek, weekOf } from '#server/time/days';
+import { skipTime } from '#server/time/index';
 import { SEVEN_DAYS_OVER, SHOP_SHOWN } from '#testing/offersSeen';
 import { launchChromium, PHONE, preferHeadlessShell } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
@@ -45,13 +47,22 @@ export interface OpenGame {
   tapUntil(names: readonly string[], isDone: () => unknown): Promise<void>;
 }
 
+/** Serves the game as on a Monday at noon, whenever the tests run: no day, battle or season ends meanwhile. */
+export async function serveOnMonday(client: string): Promise<RunningServer> {
+  const server = await serveGame({ port: 0, client });
+  const { state, time } = server.game;
+  const noon = startOfWeek(weekOf(time.now()) + 1) + 12 * HOUR;
+  state.transact(() => skipTime(server.game, noon - time.now()));
+  return server;
+}
+
 /** Sets up a server and a browser for a test file. Returns a function that opens the built game in a new window. */
 export function browserJourneys(): (prepare?: Prepare, url?: string) => Promise<OpenGame> {
   let server: RunningServer;
   let browser: Browser;
   let windows = 0;
   beforeAll(async () => {
-    server = await serveGame({ port: 0, client: inject('client') });
+    server = await serveOnMonday(inject('client'));
     preferHeadlessShell();
     browser = await launchChromium();
   });

@@ -7,8 +7,7 @@ import { buildRelease } from '#tools/release/build';
 import { bundleScript } from '#tools/release/bundle';
 import { launchChromium, PHONE } from '#tools/shared/chromium';
 import { noteErrors } from '#tools/shared/pageErrors';
-import { serveGame } from '#tools/start/serve';
-import { greeted } from './game';
+import { greeted, serveOnMonday } from './game';
 import { ACCOUNT } from './hosts/standIn';
 
 /** One channel of each form. `RELEASES=all` takes every channel, which needs several minutes. */
@@ -49,7 +48,7 @@ async function unlisted(paths: string[]): Promise<string[]> {
 }
 
 test.each(NAMES)('the release for %s starts in its host, signs in and throws knives', async (channel) => {
-  const server = await serveGame({ port: 0, client: OUT });
+  const server = await serveOnMonday(OUT);
   const browser = await launchChromium();
   onTestFinished(async () => {
     await browser.close();
