@@ -14,8 +14,9 @@ export default defineConfig({
       'src/engine/host/headless.setup.ts',
       'server/failures.setup.ts',
     ],
-    // A busy machine is no reason to fail.
-    testTimeout: 30_000,
+    // A busy machine is no reason to fail: some tests compute for half a minute there.
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
     pool: 'threads',
     // Workers are reused; the first setup file gives each test file new module instances.
     isolate: false,

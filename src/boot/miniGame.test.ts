@@ -11,17 +11,11 @@ import { post } from '#testing/hosts/billing';
 import { HOST_GLOBALS } from '#testing/hosts/globals';
 import { MiniGameDevice } from '#testing/hosts/MiniGameDevice';
 import { StandIn } from '#testing/hosts/StandIn';
+import { untilReached } from '#testing/hosts/untilReached';
 import { memorySockets } from '#testing/memorySockets';
 import { testLogin } from '#testing/testChannel';
 import { readTables } from '#tools/content/readTables';
 import { start } from './start';
-
-/** Advances the clock, and lets the host's promises settle in between. */
-const until = (isReached: () => boolean) =>
-  vi.waitUntil(() => {
-    clock.advance(100);
-    return isReached();
-  });
 
 it('starts on a mini-game host and signs its player in', async () => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
@@ -47,7 +41,7 @@ it('starts on a mini-game host and signs its player in', async () => {
   Object.assign(globalThis, { wx: { ...phone, ...HOST_GLOBALS.wechat(host).wx } });
 
   void start();
-  await until(() => getRunningScene()?.sceneType === SceneEnum.LOGIN);
+  await untilReached(() => getRunningScene()?.sceneType === SceneEnum.LOGIN);
   const channel = sdkPlatform()!;
   expect([device.miniGame, device.ios, device.isPerformanceLevelLow]).toEqual([true, true, true]);
   expect(host.callsOf('setKeepScreenOn')).toEqual([{ keepScreenOn: true }]);
@@ -60,11 +54,11 @@ it('starts on a mini-game host and signs its player in', async () => {
   host.emit('memoryWarning');
   expect(warnings).toEqual(['wx onMemoryWarning']);
   host.emit('updateReady');
-  await until(() => host.callsOf('applyUpdate').length === 1);
+  await untilReached(() => host.callsOf('applyUpdate').length === 1);
   expect(host.callsOf('showModal')).toMatchObject([{ title: '更新提示' }]);
 
   const connection = GameConnection.getInstance();
   connection.openSocket = memorySockets(() => server);
   connection.connect('ws://localhost');
-  await until(() => connection.authFinished);
+  await untilReached(() => connection.authFinished);
 });

@@ -11,6 +11,7 @@ import { features } from '#server/features';
 import { GameServer } from '#server/GameServer';
 import { sellInStore } from '#testing/hosts/billing';
 import { NativeShell } from '#testing/hosts/NativeShell';
+import { untilReached } from '#testing/hosts/untilReached';
 import { memorySockets } from '#testing/memorySockets';
 import { recordNotifications } from '#testing/notifications';
 import { testLogin } from '#testing/testChannel';
@@ -32,10 +33,7 @@ it('starts in a native shell and signs in with the store account', async () => {
   shell.enter();
 
   void start();
-  await vi.waitUntil(() => {
-    clock.advance(100);
-    return getRunningScene()?.sceneType === SceneEnum.LOGIN;
-  });
+  await untilReached(() => getRunningScene()?.sceneType === SceneEnum.LOGIN);
   const channel = sdkPlatform()!;
   expect([device.native, device.android, channel.getChannelAlias()]).toEqual([true, true, 'appoppo']);
   expect(channel.getPlatformSystemInfo().model).toBe('Find X');

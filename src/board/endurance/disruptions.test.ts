@@ -61,7 +61,6 @@ it.each(['classic', 'levels'] as const)(
     expect([bag.coin, bag.virtualCoins]).toEqual([booked.coin, 0]);
     sent.mockRestore();
   },
-  300_000,
 );
 
 it('the crown challenge keeps playing through any disruption, and pays each milestone once', async () => {
@@ -82,4 +81,4 @@ it('the crown challenge keeps playing through any disruption, and pays each mile
   );
   const earned = reached.reduce((sum, [, id]) => sum + rewardItems(game.server!, id!)[0]!.amount, 0);
   expect([coin, strength, reached.length > 1]).toEqual([earned, STRENGTH, true]);
-}, 300_000);
+});

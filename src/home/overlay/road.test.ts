@@ -75,9 +75,7 @@ function nextTarget(game: TestGame): Node {
   return overlay().upgrademodule.visible ? taskButton() : homeControl()!.view.btnDoTask;
 }
 
-test('taps alone lead from the first step of the cottage to the last of the mansion', {
-  timeout: 120_000,
-}, async () => {
+test('taps alone lead from the first step of the cottage to the last of the mansion', async () => {
   const game = await testHome(1010101, { coin: START_COINS });
   // Building alone doesn't bring enough of them.
   give(game.server!, game.player, [{ type: T.MANSION_TICKET, amount: 150 }]);

@@ -28,9 +28,7 @@ const GUIDES = [
   10051, 10052,
 ];
 
-test('a new player follows the story and the guides to the end of the first house', {
-  timeout: 600_000,
-}, async () => {
+test('a new player follows the story and the guides to the end of the first house', async () => {
   const run = await Playthrough.start(Number(process.env.PLAY_SEED ?? 1), (player) =>
     MILESTONES.flatMap(([name, , isReached]) => (isReached(player) ? name : [])),
   );
