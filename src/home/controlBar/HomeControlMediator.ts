@@ -7,7 +7,7 @@ import { reqFirstPurchasePackageInfo } from '#market/goods/firstPurchase';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
 import type { HomeControlView } from './HomeControlView';
-import { checkPopMonthFirstCharge, popHolidayGift } from './offers';
+import { checkPopMonthFirstCharge } from './offers';
 
 /** Starts the home's bar, and moves its bottom buttons. Each entry's behaviour comes from its own feature. */
 export class HomeControlMediator extends VexaMediator<HomeControlView> {
@@ -15,7 +15,6 @@ export class HomeControlMediator extends VexaMediator<HomeControlView> {
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_STRENGTH: () => this.setDonutBtn(),
-    SHOW_HOLIDAY_PACKAGE: popHolidayGift,
     SHOW_FIRST_PURCHASE_PACKAGE: checkPopMonthFirstCharge,
   };
 

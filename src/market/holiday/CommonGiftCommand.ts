@@ -5,7 +5,9 @@ import { holidayGift, holidayGiftEntry } from '#hud/gifts/holidayGift';
 import type { HolidayPackage } from '#hud/gifts/holidayPacks';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { showsCashGoods } from '../mode';
+import { countOffer, isFirstTime, mayOfferUnasked } from '../offers/unasked';
 import { getMarketGood } from '../tables';
 import { CommonGiftView } from './CommonGiftView';
 
@@ -40,3 +42,13 @@ export const holidayEntry: Entry = {
   isShown: () => holidayGiftEntry.isShown!() && isPayable(),
   open: () => notify('POP_COMMON_GIFT', { packGIft: holidayGift().holidayPackage! }),
 };
+
+/** Lets a holiday pack open by itself, once for each. Returns whether it will. */
+export function offerHolidayPack(): boolean {
+  const pack = holidayGift().holidayPackage;
+  if (!pack || !holidayEntry.isShown!() || !mayOfferUnasked()) return false;
+  if (!isFirstTime(`holiday_package_${pack.goods_id}`)) return false;
+  countOffer();
+  showInTurn(() => void (holidayEntry.isShown!() && holidayEntry.open()));
+  return true;
+}

@@ -1,14 +1,17 @@
-import { expect, test, vi } from 'vitest';
+import { expect, type MockInstance, test, vi } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
 import { tap } from '#engine/input/testing';
-import { popHolidayGift } from '#home/controlBar/offers';
 import { controlBar } from '#hud/control/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
+import { OfflineRewardView } from '#hud/offline/OfflineRewardView';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { adoptPet } from '#server/home/pets/pets';
+import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { cancelOrder, payOrder } from '#testing/payments';
 import { tapPrice, testCustomer } from '#testing/testCustomer';
+import { enterHome } from '#testing/testHome';
 import { CommonGiftView } from './CommonGiftView';
 
 test('a holiday pack is sold during its holiday, once; its pop-up closes however the payment ends', async () => {
@@ -30,22 +33,26 @@ test('a holiday pack is sold during its holiday, once; its pop-up closes however
   expect([game.player.diamond_cnt, controlBar().boxHolidayGift.visible]).toEqual([200, false]);
 });
 
-test('the home opens a holiday pack once, but not during a guide or for a player who cannot pay', async () => {
-  const game = await testCustomer();
-  game.skip(Date.UTC(2027, 0, 1) - Now());
-  notify('CHECK_HOLIDAY_PACKAGE');
-  game.advance(500);
+test('the home opens a holiday pack once, after its gifts, but not during a guide or for a player who cannot pay', async () => {
+  const game = await testCustomer({ offline_coin: 500 });
+  adoptPet(game.player);
+  notify('REQ_GET_PET');
+  game.skip(Date.UTC(2026, 11, 31) - Now());
   const pops = intercept('POP_COMMON_GIFT');
-  for (const obstruct of [
-    () => vi.spyOn(guideProxy(), 'isGuiding', 'get').mockReturnValue(true),
-    () => vi.spyOn(sdkPlatform()!, 'payable').mockReturnValue(false),
-  ]) {
-    const obstacle = obstruct();
-    popHolidayGift();
-    obstacle.mockRestore();
-  }
-  expect(pops).toEqual([]);
-  popHolidayGift();
-  popHolidayGift();
-  expect(pops).toHaveLength(1);
+  /** Returns how often the pack has opened. */
+  const visitHome = (obstacle?: MockInstance) => {
+    enterHome(game);
+    const gift = game.opened(OfflineRewardView);
+    expect(pops).toEqual([]);
+    gift.closeView();
+    game.advance(3000);
+    obstacle?.mockRestore();
+    return pops.splice(0).length;
+  };
+  expect(visitHome(vi.spyOn(guideProxy(), 'isGuiding', 'get').mockReturnValue(true))).toBe(0);
+  game.skip(DAY);
+  expect(visitHome(vi.spyOn(sdkPlatform()!, 'payable').mockReturnValue(false))).toBe(0);
+  expect(visitHome()).toBe(1);
+  game.skip(DAY);
+  expect(visitHome()).toBe(0);
 });

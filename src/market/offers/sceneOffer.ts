@@ -6,6 +6,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
 import { showInTurn } from '#scene/view/PopUpQueue';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
+import { offerHolidayPack } from '../holiday/CommonGiftCommand';
 import { MarketGoodType } from '../marketTypes';
 import { isShopOpened, platform_enable_recharge } from '../mode';
 import { checkWeekCardAppear, daysLeft } from '../weekCard/weekCards';
@@ -36,7 +37,8 @@ export const scene_pop_flash_gift =
   (end: () => void): void => {
     // The home's gifts come before this step.
     if (scene === OfferScene.HOME) countDayGifts();
-    if (mayOffer(scene)) showInTurn(() => offer(scene), getRunningScene());
+    if (mayOffer(scene) && !(scene === OfferScene.HOME && offerHolidayPack()))
+      showInTurn(() => offer(scene), getRunningScene());
     end();
   };
 

@@ -7,14 +7,18 @@ const [GIFTS, OFFER] = ['day_gifts_shown', 'offer_shown'];
 
 const wasToday = (key: string) => isToday(Number(LocalStorageMgr.getUserItem(key)));
 
-/** Whether a page with prices has opened by itself today. One is enough. */
-export const hasOfferedToday = (): boolean => wasToday(OFFER);
-
-/** Whether another may open. None does before the day's gifts. */
-export const mayOfferUnasked = (): boolean => wasToday(GIFTS) && !hasOfferedToday();
+/** Whether a page with prices may open by itself. None does before the day's gifts, and one a day is enough. */
+export const mayOfferUnasked = (): boolean => wasToday(GIFTS) && !wasToday(OFFER);
 
 /** Call it when such a page opens. */
 export const countOffer = (): void => void LocalStorageMgr.setUserItem(OFFER, Now());
 
 /** Call it when the home has shown the day's gifts. */
 export const countDayGifts = (): void => void LocalStorageMgr.setUserItem(GIFTS, Now());
+
+/** Returns true the first time that it is called with a key for the player. */
+export function isFirstTime(key: string): boolean {
+  if (LocalStorageMgr.getUserItem(key)) return false;
+  LocalStorageMgr.setUserItem(key, '1');
+  return true;
+}
