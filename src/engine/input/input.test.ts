@@ -5,6 +5,7 @@ import { takeErrors } from '../host/headless.setup';
 import { clock } from '../kernel/Clock';
 import type { Events } from '../kernel/Events';
 import { stage } from '../Stage';
+import { isTapPending } from './afterTap';
 import { holdClicks } from './clicks';
 import { HitAreaWithHole, HitRect } from './hitAreas';
 import { hitTest } from './hitTest';
@@ -83,9 +84,12 @@ it('continues after a listener throws, and stops at a destroyed node', () => {
   ]);
   consoleError.mockRestore();
 
+  stage.once('STAGE_CLICK_EVENT', {}, () => {
+    throw error;
+  });
   button.offAll('click').onClick({}, () => panel.destroy());
   tap(button);
-  expect(takeLog()).toBe('clicked');
+  expect([takeLog(), takeErrors(), isTapPending()]).toEqual(['clicked', [error], false]);
 });
 
 it('finds the topmost node through masks, holes, z-order, mirroring and rotation', () => {

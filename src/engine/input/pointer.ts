@@ -23,7 +23,7 @@ interface Press {
   /** The node that has taken the touch over as a drag. */
   taker: Node | null;
   /** Nothing opens by itself between a press and its click, which would then miss its node. */
-  handled: () => void;
+  ended: () => void;
 }
 
 /** When a second finger comes down and the first sent no event for this many ms, the host has lost its release. */
@@ -129,7 +129,7 @@ class Pointer {
       pressed: [],
       quiet: null,
       taker: null,
-      handled: waitForTap(),
+      ended: waitForTap(),
     };
     this.press = press;
     if (press.right) return;
@@ -148,13 +148,13 @@ class Pointer {
     const clicked = idle ? [] : chain.filter((node) => press.chain.includes(node));
     const click = this.touch(press.right ? 'rightclick' : 'click', event);
     this.press = null;
+    press.ended();
     if (clicked.length > 0) {
       runForTap(() => {
         this.deliver(click.type, click, clicked);
         stage.event('STAGE_CLICK_EVENT', click);
       });
     }
-    press.handled();
     // A lifted finger hovers over nothing.
     if (!event.hovers) this.hover(event, []);
   }
