@@ -4,9 +4,11 @@ import { perPlayer } from '#core/playerChange';
 import { Now } from '#core/serverTime';
 import { clock } from '#engine';
 import { MarketMgr } from '#market/MarketMgr';
+import { countOffer } from '#market/offers/unasked';
 import { getMarketGood } from '#market/tables';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import type { PetGiftPack } from './wire';
 
 declare module '#core/Notifications' {
@@ -41,7 +43,7 @@ export class CommonPetGiftMgr {
   sendReqQueryPetGiftPackInfo(): void {
     const onReply = (pack: PetGiftPack) => {
       this.store(pack);
-      if (pack.iID && !pack.showed_end_time) notify('SHOW_COMMON_PET_GIFT_PACK_VIEW');
+      if (pack.iID && !pack.showed_end_time) showInTurn(this.popUp);
     };
     const onRefused = (refusal: Refusal) => {
       this.store({});
@@ -63,6 +65,14 @@ export class CommonPetGiftMgr {
     notify('UPDATE_COMMON_PET_GIFT_PACK_VIEW');
     MarketMgr.getInstance().createOrder(String(iChargeID), 1, { gift_id: iID, buy_index }, goods_id);
   }
+
+  /** Does nothing if the player has opened the pack before its turn came. */
+  private readonly popUp = (): void => {
+    const { iID, showed_end_time } = this.petGiftinfo;
+    if (!iID || showed_end_time) return;
+    countOffer();
+    notify('SHOW_COMMON_PET_GIFT_PACK_VIEW');
+  };
 
   private store(pack: PetGiftPack): void {
     this.petGiftinfo = pack;

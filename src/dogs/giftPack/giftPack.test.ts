@@ -2,11 +2,14 @@ import { afterEach, expect, test } from 'vitest';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
-import { findView } from '#scene/view/openView';
+import { StarBuffView } from '#hud/starBonus/StarBuffView';
+import { countDayGifts, mayOfferUnasked } from '#market/offers/unasked';
+import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import { testGame } from '#testing/testGame';
+import { CommonPetGiftMgr } from './CommonPetGiftMgr';
 import { CommonPetGiftView } from './CommonPetGiftView';
 
 afterEach(() => stage.destroyChildren());
@@ -38,6 +41,21 @@ test('a tier is bought once, also after a cancelled payment, and its dog is reve
     true,
     '限购次数（1/1）',
   ]);
+});
+
+test('a new pack waits for an open page, and is the day’s only page with prices', async () => {
+  const { game, view } = await offeredPack();
+  countDayGifts();
+  expect(mayOfferUnasked()).toBe(false);
+  view.closeView();
+  game.player.dog_shop.paid_cnt = 60;
+  game.player.pet_gift_packs[1]!.showed_end_time = 1;
+  openView(StarBuffView);
+  CommonPetGiftMgr.getInstance().sendReqQueryPetGiftPackInfo();
+  game.advance(3000);
+  expect(findView(CommonPetGiftView)?.visible).toBe(false);
+  closeView(StarBuffView);
+  game.until(() => findView(CommonPetGiftView)!.visible);
 });
 
 test('showing a pack again keeps its deadline, after which it is gone', async () => {
