@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
-import type { Node } from '#engine';
-import { tap } from '#engine/input/testing';
+import { type Node, stage } from '#engine';
+import { tap, touch } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { GuideTaskStatus } from '#hud/guide/enums';
 import { GuideView } from '#hud/guide/overlay/GuideView';
@@ -79,6 +79,18 @@ test('two dogs have a puppy, which comes to its bed when the player returns', as
   press(view.btnReturn);
   expect(guides).toEqual([['TRIGGER_GUIDE', 10050]]);
   expect([view.destroyed, firstBed().puppy?.getIndex()]).toEqual([true, puppy.index]);
+});
+
+test('a double tap chooses a dog and leaves the list closed', async () => {
+  await start({}, [...PAIR, { type: '1002', evaluate: 1 }]);
+  press(view.pet01);
+  const button = rowButton(view, 2);
+  const middle = button.localToGlobal({ x: button.width / 2, y: button.height / 2 });
+  for (const kind of ['down', 'up', 'down', 'up'] as const) touch(kind, stage.globalToLocal(middle));
+  expect([view.parents.chosen.length, view.mateListBox.visible]).toEqual([1, false]);
+  game.advance(500);
+  choose('pet02', 0);
+  expect(view.parents.chosen).toHaveLength(2);
 });
 
 test('one click raises the puppy and reveals it; if that is refused, the puppy comes to its bed', async () => {

@@ -1,6 +1,6 @@
 import { notify } from '#core/GameFacade';
 import type { Notifications } from '#core/Notifications';
-import { clock } from '#engine';
+import { clock, holdClicks } from '#engine';
 import type * as ui from '#ui/pages';
 import { setImage } from '../../components/parts';
 import { isSameDog } from '../../model/rules';
@@ -15,6 +15,7 @@ const ALL = 'all';
 const KINDS_THAT_FIT = 7;
 /** A borrowed dog's row has the time of its loan below it. */
 const ROW_GAP = { self_pets: 8, other_pets: 40 };
+const DOUBLE_TAP_MS = 300;
 
 /** The list from which a parent is chosen: the player's own dogs or borrowed ones, of all kinds or of one. */
 export class MateListBox {
@@ -111,6 +112,9 @@ export class MateListBox {
 
   private AddMatePet(dog: Mate): void {
     notify('PLAY_EFFECT', 'common_click');
-    if (this.petToAddPos && this.parents.add(this.petToAddPos, dog)) this.hideMateListBox(true);
+    if (!this.petToAddPos || !this.parents.add(this.petToAddPos, dog)) return;
+    this.hideMateListBox(true);
+    // The second tap of a double one would land on a parent, and open the list again.
+    clock.once(DOUBLE_TAP_MS, this.page, holdClicks(this.page.petInfoBox));
   }
 }
