@@ -181,7 +181,7 @@ export default {
           before: [
             say(
               'bao_wink',
-              '听说你家添丁了！狗狗商店每天都有一位新朋友免费等你。',
+              '听说你家添丁了！\n狗狗商店每天都有一位新朋友免费等你。',
               'I hear the family is growing! The dog shop has a new friend for you every day, free.',
             ),
           ],
