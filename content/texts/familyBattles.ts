@@ -32,8 +32,8 @@ export default {
   // Peak battles
   101368: {
     name: 'PEAK_WITHOUT_FAMILY',
-    cn: '巅峰对决已经开始，新小区下周再来挑战吧！',
-    en: 'The peak battle has begun without your new family. Join the next one!',
+    cn: '本周的巅峰对决赶不上啦，下周再来挑战吧！',
+    en: 'It’s too late for this week’s peak battle. Join the next one!',
   },
   101369: {
     name: 'PEAK_OPENS_SOON',
