@@ -67,8 +67,13 @@ export class FateLinkTaskView extends ui.game.fateLink.LinkFlowsUI {
 
   private updateView(task: FateLinkTaskInfo): void {
     const { own, partner } = partsOf(task);
-    // A task that has run out of time stays on show until the player closes the page.
-    if (!own || !partner) return this.countdown.resetAndStart(0, showTimeLeft);
+    if (!own || !partner) {
+      // A task that has run out of time stays on show until the player closes the page.
+      if (this.partner) this.countdown.resetAndStart(0, showTimeLeft);
+      // The page was opened a moment too late.
+      else if (this.flows3Processing.visible) this.closeView();
+      return;
+    }
     const isFinished = task.state === FateLinkState.FinishedTask;
     this.showFace(isFinished ? FinishedTask : ProcessTask);
     if (isFinished) this.showReward(task, own, partner);

@@ -9,6 +9,7 @@ import { MINUTE } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
+import { FateLinkTaskViewType } from './enums';
 import { FateLinkInviteView } from './FateLinkInviteView';
 import { FateLinkTaskView } from './FateLinkTaskView';
 import { LinkAnswer } from './wire';
@@ -138,6 +139,12 @@ test('a task that isn’t finished in time ends for both', async () => {
   game.advance(120_000);
   expect(page()!.time.text).toBe('00:00');
   expect(requests).not.toContain('get_fate_link_task_info');
+
+  tap(page().btnClose);
+  game.advance(1000);
+  notify('SHOW_FATE_LINK_TASK_VIEW', { viewType: FateLinkTaskViewType.ProcessTask });
+  game.advance(2000);
+  expect(page()).toBeNull();
 });
 
 test('an invitation can be accepted for a few seconds, and only by the player who got it', async () => {
