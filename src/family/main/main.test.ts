@@ -227,9 +227,9 @@ test('who was accepted or expelled while the game was closed learns it at the ne
   const comeBackAfter = (change: () => void) => {
     game.connection.disconnect('stop');
     change();
+    tips.length = 0;
     openLogin(game);
     enterScene(game);
-    tips.length = 0;
     game.advance(5000);
     const texts = tips.map(([, body]) => (body as { text: string }).text);
     return { texts, isHome: findView(MainFamilyView)?.isOpen ?? false };

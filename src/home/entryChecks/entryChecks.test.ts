@@ -189,7 +189,7 @@ it('welcomes a new player who opens the task list while the guide is loading, an
   intercept('TRIGGER_GUIDE');
   homeScenePrecheck();
   tap(homeControl()!.view.btnDoTask);
-  game.advance(200);
+  game.until(() => overlay().upgrademodule.visible);
   showGuide(10001);
   game.until(skipDialogue);
   game.until(() => guideProxy().guideId === 10002);
