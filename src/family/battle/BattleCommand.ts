@@ -5,6 +5,7 @@ import { Handler } from '#engine';
 import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { findView, isPageLoading, openView } from '#scene/view/openView';
 import { isSceneFree, showInTurn } from '#scene/view/PopUpQueue';
+import { JoinFamilyView } from '../join/JoinFamilyView';
 import { MainFamilyView } from '../main/MainFamilyView';
 import { askFamily } from '../model/askFamily';
 import { FamilyDetailView } from './detail/FamilyDetailView';
@@ -74,13 +75,14 @@ export class BattleCommand extends FeatureCommand implements Handles<(typeof nam
 }
 
 /**
- * The letter belongs to the family's page, which may still be loading. If the player has gone on to another page, it waits for
- * its turn.
+ * The letter belongs to the family's page, which may still be loading, or to the page for joining one. If the player has gone on
+ * to another page, it waits for its turn.
  */
 function askForResult(): void {
   const show = ({ result }: { result?: FamilyBattleResult }) => {
     if (!result || findView(FamilyBattleResultView) || findView(FamilyPetFightView)) return;
-    if (findView(MainFamilyView) || isPageLoading() || isSceneFree()) openLetter(result);
+    const isAtFamily = findView(MainFamilyView) ?? findView(JoinFamilyView);
+    if (isAtFamily || isPageLoading() || isSceneFree()) openLetter(result);
     else showInTurn(askForResult);
   };
   GameMessageMgr.ask('family_pk/battle_result', {}, show, readQuietly);

@@ -76,6 +76,12 @@ function closeLetters(): void {
   }
 }
 
+/** Has letters come when the page that asks for them is already open. */
+function delayLetters(): void {
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'battle_result' ? { kind: 'delayReply', ms: 2000 } : undefined;
+}
+
 /** Taps the first dog on the ground floor. */
 function openFight(tab: FamilyBattleView): FamilyPetFightView {
   const floor = tab.battleMemberList.getCell<Floor>(tab.battleMemberList.array.length - 1)!;
@@ -388,14 +394,14 @@ test('the letter also comes to somebody who has left the family after a fight', 
   game.skip(21 * HOUR);
   game.advance(3000);
   expect([findView(MainFamilyView), findView(FamilyBattleResultView)]).toEqual([null, null]);
+  delayLetters();
   FamilyMgr.getInstance().openFamilyPanel();
   game.until(() => findView(FamilyBattleResultView) !== null);
 });
 
 test('a letter that comes late waits until the player has left the page that they have gone on to', () => {
   game.skip(DAY + TUESDAY);
-  game.server!.misbehave = ({ sub_cmd }) =>
-    sub_cmd === 'battle_result' ? { kind: 'delayReply', ms: 2000 } : undefined;
+  delayLetters();
   FamilyMgr.getInstance().openFamilyPanel();
   game.opened(MainFamilyView).closeView();
   notify('SHOW_FAMILY_RANK');
