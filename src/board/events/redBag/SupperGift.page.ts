@@ -83,8 +83,8 @@ export default eventPage(
       playerCard({ var: 'playerInfo2', x: 30, y: 130 }),
       image(
         'game/common/speech.png',
-        { x: 70, y: -24, width: 480, height: 150 },
-        label('body', '', { var: 'labMessage', left: 30, right: 30, top: 16, height: 86, wrap: true, align: 'center', valign: 'middle' }),
+        { x: 70, y: -8, width: 480, height: 134 },
+        label('body', '', { var: 'labMessage', left: 30, right: 30, top: 12, height: 78, wrap: true, align: 'center', valign: 'middle' }),
       ),
     ),
     below: [
