@@ -12,5 +12,5 @@ export function drawAreaTab(tab: AreaTab, areaId: number, isSelected: boolean, h
   tab.getChildByName('imgTab').skin = `game/common/btn_tab_middle_${Number(isSelected)}.png`;
   tab.getChildByName('imgRed').visible = hasBadge;
   // The badge would cover the end of a long name.
-  title.right = hasBadge ? 28 : 10;
+  title.right = hasBadge ? 28 : 14;
 }

@@ -22,8 +22,8 @@ export function areaTabs(member: string, props: Props<'Box'>): Piece {
     image('game/common/btn_tab_middle_0.png', { name: 'imgTab', left: 2, right: 2 }),
     label('heading', '', {
       name: 'title',
-      left: 10,
-      right: 10,
+      left: 14,
+      right: 14,
       top: 1,
       height: 56,
       fontSize: 21,
