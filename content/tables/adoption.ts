@@ -99,7 +99,7 @@ export default {
         {
           type: 'rich_text',
           content: {
-            cn: `转动转盘，就有机会领养一只<b>金牌金毛</b>。每次有${levels[0]!.iAdoptOdds / 100}%的机会，最多${levels[0]!.iDrawGuaranteeCnt}次一定能领养到。`,
+            cn: `转动转盘，就有机会领养一只<b>金牌金毛</b>。每次有${levels[0]!.iAdoptOdds / 100}%的机会，最多${levels[0]!.iDrawGuaranteeCnt}次必得。`,
             en: `Spin the wheel for a chance to adopt a <b>golden champion</b>. Each spin has a ${levels[0]!.iAdoptOdds / 100}% chance, and one of ${levels[0]!.iDrawGuaranteeCnt} always brings it home.`,
           },
         },

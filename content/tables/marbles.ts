@@ -127,8 +127,8 @@ export default {
         {
           type: 'rich_text',
           content: {
-            cn: `买下扭蛋放进背包。<b>三个一样的扭蛋</b>会合成一个更高级的，还会带来奖励。最高${TOP_LEVEL}级。`,
-            en: `Buy capsules for your bag. <b>Three of the same</b> merge into one of the next level and bring a reward. The highest level is ${TOP_LEVEL}.`,
+            cn: `买下扭蛋放进背包。<b>三个一样的扭蛋</b>会合成更高一级的，最高${TOP_LEVEL}级，还有奖励。`,
+            en: `Buy capsules for your bag. <b>Three of the same</b> merge into one of the next level, up to level ${TOP_LEVEL}, and bring a reward.`,
           },
         },
         { type: 'announce_main', content: { cn: '出售得分', en: 'Selling for points' } },

@@ -133,7 +133,7 @@ export default page(
     ribbon({ cn: '金牌狗领养', en: 'Adopt a Champion' }, { width: 520, centerX: 0, top: 16 }),
     chip('game/icons/clock.png', { width: 220, centerX: 0, top: 108, scaleX: 0.8, scaleY: 0.8 }, { var: 'labRound' }),
     sign({ cn: '必得金牌狗还差', en: 'Sure to win in' }, { var: 'boxSlogan', x: 16 }, 'textNum'),
-    sign({ cn: '升级还需领养', en: 'To the next level' }, { var: 'boxSlogan02', x: 512 }, 'text1'),
+    sign({ cn: '升级还需领养', en: 'To next level' }, { var: 'boxSlogan02', x: 512 }, 'text1'),
     ...SPARKLE_PLACES.map(([x, y], i) => sparkle(SPARKLES + i, x, y)),
     draw,
     {

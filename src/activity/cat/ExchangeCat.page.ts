@@ -78,7 +78,7 @@ const frame = windowFrame({
 
 const tips = image(
   'game/exchangeCat/speech.png',
-  { var: 'tipsText', x: 366, y: 290 },
+  { var: 'tipsText', x: 354, y: 290 },
   label('body', '', { name: 'text', x: 26, y: 10, width: 224, height: 86, fontSize: 24, wrap: true, align: 'center', valign: 'middle' }),
 );
 

@@ -95,9 +95,9 @@ const pastBet = row(
   label('heading', 'VS', { x: 136, y: 44, width: 50, fontSize: 26, align: 'center' }),
   past('boxPlayer02', 184),
   label('caption', '', { name: 'battleName', x: 324, y: 18, width: 236 }),
-  label('heading', '', { name: 'labQuizRes', x: 324, y: 50, width: 120, fontSize: 26 }),
+  label('heading', '', { name: 'labQuizRes', x: 324, y: 50, width: 236, fontSize: 26 }),
   price('game/icons/coin.png', { name: 'boxGold', x: 322, y: 90, scaleX: 0.9, scaleY: 0.9 }, { name: 'goldResult' }),
-  button('calm', { cn: '观战', en: 'Watch' }, { name: 'btnWatch', size: 'small', width: 110, x: 450, y: 48 }),
+  button('calm', { cn: '观战', en: 'Watch' }, { name: 'btnWatch', size: 'small', width: 110, x: 450, y: 84 }),
 );
 
 const jump = { scaleX: move(1, [8, 1.12, 'quadOut'], [22, 1, 'backOut']), scaleY: move(1, [8, 1.12, 'quadOut'], [22, 1, 'backOut']) };

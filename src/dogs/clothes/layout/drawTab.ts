@@ -22,7 +22,7 @@ const wheelBox = ([column, line]: readonly [number, number], i: number): Piece =
     label('number', '', { name: 'labNum', ...centred, top: 72, fontSize: 20, stroke: 0 }),
     gradeEmblem(96, { x: 53, y: 82 }),
     image('game/clothesShop/highlight.png', { x: -12, y: -12, width: 130, height: 130 }),
-    pill('red', { cn: '稀有', en: 'Rare' }, { name: 'imgRare', x: -6, y: -2, width: 84, scaleX: 0.7, scaleY: 0.7, rotation: -12 }),
+    pill('red', { cn: '稀有', en: 'Rare' }, { name: 'imgRare', x: -6, y: 10, width: 84, scaleX: 0.7, scaleY: 0.7, rotation: -12 }),
   );
 
 const odds = (name: string, x: number): Piece =>
