@@ -47,6 +47,6 @@ export default popup({
     ),
     label('heading', '', { var: 'target', x: 20, y: 144, width: 580, fontSize: 27 }),
     panel({ x: 4, y: 186, width: WIDTH + 8, height: 810 }),
-    list({ var: 'memberList', x: 8, y: 192, width: WIDTH, height: 798, extraCellOffset: 10, elasticDistance: 50, elasticBackTime: 150 }, member),
+    list({ var: 'memberList', x: 8, y: 198, width: WIDTH, height: 786, extraCellOffset: 10, elasticDistance: 50, elasticBackTime: 150 }, member),
   ],
 });

@@ -23,9 +23,9 @@ const board = (name: string, cell: Piece): Piece =>
     {
       var: name,
       x: 8,
-      y: LISTS_Y + 8,
+      y: LISTS_Y + 12,
       width: WIDTH,
-      height: LISTS_HEIGHT - 16,
+      height: LISTS_HEIGHT - 24,
       gapY: 4,
       extraCellOffset: 20,
       elasticDistance: 50,
