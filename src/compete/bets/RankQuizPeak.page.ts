@@ -96,7 +96,7 @@ const pastBet = row(
   past('boxPlayer02', 184),
   label('caption', '', { name: 'battleName', x: 324, y: 18, width: 236 }),
   label('heading', '', { name: 'labQuizRes', x: 324, y: 50, width: 236, fontSize: 26 }),
-  price('game/icons/coin.png', { name: 'boxGold', x: 322, y: 90, scaleX: 0.9, scaleY: 0.9 }, { name: 'goldResult' }),
+  price('game/icons/coin.png', { name: 'boxGold', x: 322, y: 95, scaleX: 0.8, scaleY: 0.8 }, { name: 'goldResult' }),
   button('calm', { cn: '观战', en: 'Watch' }, { name: 'btnWatch', size: 'small', width: 110, x: 450, y: 84 }),
 );
 
