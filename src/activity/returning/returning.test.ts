@@ -74,8 +74,8 @@ test.each(['refuse', 'loseRequest', 'loseReply', 'cutAfter'] as const)(
     if (greeting() && !game.player.returning.greeted) tap(greeting().get_reward_btn);
     game.advance(3000);
     findView(CommonGetAwardView)?.closeView();
-    game.until(() => started.length > 0);
-    expect([game.player.coin - coin, greeting()]).toEqual([30_000, null]);
+    game.until(() => started.length > 0 && greeting() === null);
+    expect(game.player.coin - coin).toBe(30_000);
   },
 );
 
