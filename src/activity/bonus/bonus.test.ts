@@ -168,8 +168,8 @@ test('an invitation counts once for each new player, and its reward is paid once
   // Two more friends come while the tab is open, so the next reward is due.
   follow('cat', game.userId);
   follow('dan', game.userId);
-  game.advance(1500);
-  expect(view.listInviteFriend.array.filter(Boolean)).toHaveLength(3);
+  // The next keep-alive brings the badge, and with it the friends.
+  game.until(() => view.listInviteFriend.array.filter(Boolean).length === 3);
   twice(view.listInviteReward.getCell(1)!.getChildByName('btnClaim')!);
   expect(takeAwards()).toEqual([10_000]);
 });
