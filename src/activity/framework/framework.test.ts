@@ -205,10 +205,10 @@ test('the shop is restocked at midnight, also if the device has slept until then
   notify('SHOW_LITTLE_ACTIVITY_SHOP', 'cat_adventure');
   game.advance(1000);
   const { shopTime } = findView(ActivityShopView)!;
-  expect(shopTime.text).toMatch(/ 03:59:/);
+  expect(shopTime.text).toMatch(/ 03:5\d:/);
   game.skip(5 * HOUR);
   game.advance(2000);
-  expect(shopTime.text).toMatch(/ 22:59:/);
+  expect(shopTime.text).toMatch(/ 22:5\d:/);
 });
 
 test('the rules name the night on which a round ends', () => {

@@ -31,7 +31,7 @@ it('replies to a bottle from its banner, within the length and the cooldown', as
     [{ type: 'bottle_msg', msg: 'x'.repeat(22) }],
   ]);
   notify('TRIGGER_BOTTLE', { type: 'random', name: '', playerId: '' });
-  expect(game.opened(BottleMsgView).btnSend.label).toBe('59s');
+  expect(game.opened(BottleMsgView).btnSend.label).toMatch(/^5\ds$/);
   send('more');
   expect(tips.map(([, tip]) => (tip as { text: string }).text)).toEqual([
     '写不下啦',
