@@ -22,7 +22,7 @@ export function showItems(row: ItemRowNode, items: readonly ShownItem[], isDone 
     const { bgSkin, amount } = item;
     slot.x = left + i * step;
     slot.getChildByName('imgGold').skin = ResManager.getResDir(bgSkin);
-    slot.getChildByName('goodsNum').text = typeof amount === 'number' ? makeSplitNumberText(amount) : amount;
+    slot.getChildByName('goodsNum').text = makeSplitNumberText(amount);
     slot.getChildByName('iconDone').visible = isDone;
   }
 }

@@ -149,7 +149,7 @@ function showTile(tile: PartOf<Shop['boxList'], 'good1'>, id: number, good: Mark
   tile.visible = true;
   if (item) {
     tile.getChildByName('imgGold').skin = ResManager.getResDir(item.bgSkin);
-    tile.getChildByName('goodsNum').text = String(item.amount);
+    tile.getChildByName('goodsNum').text = makeSplitNumberText(item.amount);
   }
   tile.getChildByName('btnBuyGEMS').label = good.cPrice;
   tile.getChildByName('imgValue').visible = good.iHotSale === 1;

@@ -7,6 +7,7 @@ import { BAGS_LEFT } from '#config/TextId';
 import { flyCoins } from '#hud/currency/flyCoins';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { amountsOf, RewardPanel } from '../RewardPanel';
 import { FuDaiViewMediator } from './FuDaiViewMediator';
 import { clawImage, type FudaiData } from './LuckyBag';
@@ -64,7 +65,7 @@ export class FuDaiView extends ui.game.main.FudaiUI {
     const [first, second] = (next && getRewardShowById(next.iReward)) ?? [];
     if (!first || !second) return;
     this.icon_gold.skin = ResManager.getResDir(first.icon);
-    this.gold_num.text = first.amount;
+    this.gold_num.text = makeSplitNumberText(first.amount);
     this.icon_dount.skin = ResManager.getResDir(second.icon);
     this.dount_num.text = second.amount;
   }

@@ -44,7 +44,7 @@ test('three bags open a day, each for more claws and a larger reward', async () 
     game.advance(500);
     return offer.join(' for ');
   });
-  expect([bags, game.player.coin]).toEqual([['2000 for 1', '4000 for 2', '8000 for 3'], 14_000]);
+  expect([bags, game.player.coin]).toEqual([['2,000 for 1', '4,000 for 2', '8,000 for 3'], 14_000]);
   const { bag } = PlayerProxy.getCurPlayerProxy();
   const claws = [T.CAT_CLAW, T.DOG_CLAW, T.PIG_CLAW];
   expect(claws.map((type) => bag.getItemAmount(type))).toEqual(claws.map((type) => game.player.bag[type]));

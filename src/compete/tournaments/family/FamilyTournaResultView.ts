@@ -3,6 +3,7 @@ import { SealedLetter } from '#family/letter/SealedLetter';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
 import { showGoods } from '#ui/reward/showItems';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import type { FamilyTournamentResult } from '../wire';
 
 /** A letter with the result of a family tournament, and the player's share. */
@@ -18,7 +19,7 @@ export class FamilyTournaResultView extends ui.game.championship.QualifyingResul
     const { reward_id, tournament_rank, prosperity, prosperity_change, member_info_list } = result;
     showGoods(this.boxFenhong, getRewardContentByRewardId(reward_id));
     this.number.text = tournament_rank + 1;
-    this.hot_number.text = prosperity;
+    this.hot_number.text = makeSplitNumberText(prosperity);
     this.hot_change_number.text = `(${prosperity_change < 0 ? '' : '+'}${prosperity_change})`;
     const rows = [this.boxTop1, this.boxTop2, this.boxTop3];
     for (const [i, row] of rows.entries()) {
