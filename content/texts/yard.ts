@@ -55,12 +55,12 @@ export default {
   61300004: {
     name: 'RAIDS_STOPPED',
     cn: '主人不在时，有{data.count}位不速之客来访，都被警铃成功拦截！',
-    en: 'Raids while you were away: {data.count}. Your alarm stopped them all!',
+    en: 'Raids while you were away: {data.count}.\nYour alarm stopped them all!',
   },
   61300005: {
     name: 'RAIDS_LOST_COINS',
     cn: '主人不在时，有{data.count}位不速之客来访，损失金币{data.coins}，狗粮{data.food}',
-    en: 'Raids while you were away: {data.count}. Lost: {data.coins} coins, {data.food} dog food',
+    en: 'Raids while you were away: {data.count}.\nLost: {data.coins} coins, {data.food} dog food',
   },
   61300006: { name: 'CAN_LEVEL_UP', cn: '{data.val0}可以升级啦', en: '{data.val0} can level up' },
   61300007: { name: 'BANK_EMPTY', cn: '银行里还没有收益', en: 'The bank is still empty' },

@@ -31,7 +31,7 @@ export default {
       breeder: { cName: 'Momo', iHeadFrame: 0 },
     });
     tap(yardHub().shadow.touch);
-    await game.advance(3200);
+    await game.advance(4300);
   },
 
   /** Every kind and every entry at once, with a stand-in where the feature registers none. */

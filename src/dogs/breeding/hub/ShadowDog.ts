@@ -15,7 +15,7 @@ import { type Hub, ownKennel } from './Hub';
 const { ReleaseNewDog, NoDog, NoEnoughCondition, SelectNewDog } = BreedPetLockState;
 const TIP_KEY = 'petbreedcenter';
 /** The message that comes first covers a part of the bubble. */
-const BUBBLE_MS = 6000;
+const BUBBLE_MS = 8000;
 
 /** The silhouette of the next kind. It shines once that can be unlocked, and otherwise shows what is missing. */
 export class ShadowDog {

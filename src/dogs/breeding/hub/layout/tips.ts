@@ -8,7 +8,7 @@ const visitorTip = image(
   'game/common/panel_white.png',
   { var: 'visitorTips', top: 180, ...BANNER },
   image('game/icons/bell.png', { var: 'imgVisitor', x: 14, y: 18, width: 80, height: 80 }),
-  label('body', '', { var: 'labVisitor', x: 102, y: 8, width: 330, height: 100, fontSize: 22, wrap: true, valign: 'middle' }),
+  label('body', '', { var: 'labVisitor', x: 102, y: 8, width: 360, height: 100, fontSize: 22, wrap: true, valign: 'middle' }),
   seconds('labVisitorTime'),
 );
 
