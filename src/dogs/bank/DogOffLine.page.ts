@@ -18,7 +18,7 @@ const time = image(
   label('number', { cn: '已存', en: 'Saved' }, { x: 60, y: 6, width: 80, fontSize: 26, stroke: 0, color: '#ffe3b0' }),
   label('number', '', { var: 'Num_OffLine_time', x: 132, y: 6, width: 104, fontSize: 26, stroke: 0, align: 'right' }),
   label('number', '', { var: 'num_Max', x: 242, y: 6, width: 106, fontSize: 26, stroke: 0 }),
-  image('game/petBreed/offline/img_vip_on.png', { var: 'img_vip', right: -50, y: -4 }),
+  image('game/petBreed/offline/img_vip_on.png', { var: 'img_vip', right: -60, y: -4 }),
 );
 
 const store = (icon: PicturePath, caption: Words, member: string, x: number): Piece =>
