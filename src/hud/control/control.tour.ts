@@ -1,9 +1,7 @@
 import { notify } from '#core/GameFacade';
-import { Now } from '#core/serverTime';
 import { tap } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
-import { entries } from '#scene/entries';
 import type { EntryName } from '#scene/view/entryNames';
 import type { TourStops } from '#tools/tour/stops';
 import { tourGame } from '#tools/tour/tourGame';
@@ -15,31 +13,19 @@ import { controlBar } from './testing';
 
 const ALL: readonly EntryName[] = [
   ...(['home', 'pet_backyard', 'chat', 'mengwu', 'bonus', 'order', 'puzzle', 'claw', 'family'] as const),
-  ...([
-    'dog_gift',
-    'open_server',
-    'little_activities',
-    'star_tournament',
-    'gold_tournament',
-    'challenge',
-  ] as const),
+  ...(['open_server', 'little_activities', 'star_tournament', 'gold_tournament', 'challenge'] as const),
 ];
 
 export default {
   'hud/controls': () => tourGame({ star: 60, strength: 25 }),
 
-  /** Every entry at once, with a stand-in where the feature registers none. */
   'hud/controls/full': async () => {
-    const open = () => {};
-    for (const [i, name] of ALL.entries())
-      entries[name] ??= { open, badge: () => (name === 'chat' ? 5 : i % 3 === 0) };
-    entries.dog_gift = { open, countdown: () => Math.floor(Now() / 1000) + 5025 };
     const view = Object.fromEntries(ALL.map((name) => [name, { visible: 1 }]));
     const game = await tourGame({ star: 300, strength: 4, view });
     PlayerProxy.getCurPlayerProxy().updateAlarmBell(2);
     controlBar().btn_auto.visible = true;
     tap(controlBar().btn_cost_times);
-    await game.advance(3500);
+    await game.advance(5000);
   },
 
   'hud/noStrength': async () => {
