@@ -7,7 +7,7 @@ export default {
     cParseContent: [
       heading('三支队伍', 'Three teams'),
       text(
-        '每场比赛双方各派三支队伍，依次对战，<b>先赢两场</b>的选手获胜。同一只狗狗只能进一支队伍。每轮开战前都可以重新布置队伍。',
+        '每场比赛双方各派三支队伍，依次对战，<b>先赢两场</b>的选手获胜。同一只狗狗只能进一支队伍。每轮开战前都能重新布置。',
         'Each player brings three teams, which fight in order. Whoever <b>wins two battles</b> wins the match. A dog can only be in one team, and you can change your teams before each round.',
       ),
       heading('周一：小组赛', 'Monday: groups'),
