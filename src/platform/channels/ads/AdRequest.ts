@@ -14,8 +14,8 @@ export function getsRealAds(): boolean {
 const LOADING_MS = 120_000;
 /** Longer than anybody leaves an ad open, on hosts that draw it over the running game. */
 const SHOWING_MS = 1_800_000;
-/** Until then the ad may not cover the game yet. */
-const OPENING_MS = 5000;
+/** Until then, on a slow device, the ad may not cover the game yet. */
+const OPENING_MS = 15_000;
 /** Longer than a host takes to report the end of an ad that the player has closed. */
 const REPORT_MS = 5000;
 
