@@ -67,8 +67,12 @@ export function familiesOf({ state }: GameServer): Family[] {
   return Object.values(state.world.families).filter(({ members }) => members.length > 0);
 }
 
-export function familyNamed({ state }: GameServer, id: string): Family | undefined {
-  const family = /^\d+$/.test(id) ? state.world.families[Number(id)] : undefined;
+/** A family, also one that everybody has left: its record is kept until the week ends, for those who still battle it. */
+export const keptFamily = ({ state }: GameServer, id: string): Family | undefined =>
+  state.world.families[Number(id)];
+
+export function familyNamed(server: GameServer, id: string): Family | undefined {
+  const family = /^\d+$/.test(id) ? keptFamily(server, id) : undefined;
   return family && family.members.length > 0 ? family : undefined;
 }
 

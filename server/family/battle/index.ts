@@ -10,7 +10,7 @@ import { dayOf } from '#server/time/days';
 import { playerHead } from '../../compete/players';
 import { playerNamed } from '../../social/players/profiles';
 import { requireMember } from '../authority';
-import { familyNamed, familyOf, leaderOf, refused, scoreOf } from '../families';
+import { familyNamed, familyOf, keptFamily, leaderOf, refused, scoreOf } from '../families';
 import { fighterOf, isFighting, pkStatusOf, placeOf, requireBattle } from './battles';
 import { attack, lineUps, requireTarget, requireTicket } from './fights';
 import { houseOf, isBeaten } from './house';
@@ -80,7 +80,7 @@ export const familyBattles: Feature = {
     }),
 
     'family_pk/pk_rival_base': (_, session) => {
-      const rival = session.server.state.world.families[Number(requireBattle(session).battle.rival)];
+      const rival = keptFamily(session.server, requireBattle(session).battle.rival);
       if (!rival) throw new Refused(textReason(FAMILY_GONE));
       // The countdown of the page is that of the player's own family.
       const { pk_status, pk_time, result_time } = familyRecord(session.server, requireMember(session).family);

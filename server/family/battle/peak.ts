@@ -8,7 +8,7 @@ import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
 import { seasonAt, seasonNow } from '#server/time/seasons';
 import { playerHead } from '../../compete/players';
-import { familyOf } from '../families';
+import { familyOf, keptFamily } from '../families';
 import { peakRivals, requireBattle } from './battles';
 import { familyRecord } from './records';
 import type { FamilyBattle } from './state';
@@ -121,9 +121,7 @@ export const peakHandlers: Handlers = {
     const { server } = session;
     const { family, battle } = requireBattle(session);
     const records = (ids: readonly string[]) =>
-      ids
-        .flatMap((id) => server.state.world.families[Number(id)] ?? [])
-        .map((one) => familyRecord(server, one));
+      ids.flatMap((id) => keptFamily(server, id) ?? []).map((one) => familyRecord(server, one));
     const before = battle.beaten.filter((id) => id !== battle.rival);
     const ahead = peakRivals(server, family).map(({ id }) => id);
     return {

@@ -10,7 +10,7 @@ import { isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
-import { type Family, familyNamed } from '../families';
+import { type Family, familyNamed, keptFamily } from '../families';
 import { competingFamilies, participants } from '../participants';
 import { battleOf, fighterOf, placeOf } from './battles';
 import { rewardAgainst } from './difficulty';
@@ -52,7 +52,7 @@ function settleBattle(
   const { AREA } = server.table('family_pk/args');
   const area_change = Math.round(is_peak ? (AREA * battle.beaten.length) / 2 : AREA * share);
   family.area += area_change;
-  const rival = server.state.world.families[Number(battle.rival)];
+  const rival = keptFamily(server, battle.rival);
   const outcome = {
     is_peak,
     is_win: (is_peak ? battle.beaten.length > 0 : share > lost) ? 1 : 0,

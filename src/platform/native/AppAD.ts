@@ -107,7 +107,7 @@ export class AppAD {
   private endShow(): Showing | null {
     const { showing } = this;
     this.showing = null;
-    showing?.request.rewarded();
+    showing?.request.settled();
     return showing;
   }
 

@@ -51,6 +51,11 @@ export class AdRequest {
     if (!this.destroyed) soundManager.silence(this);
   }
 
+  /** Ends the request without a callback, because its owner deals with the host's report. */
+  settled(): void {
+    this.end();
+  }
+
   rewarded(): void {
     this.end(this.success);
   }
