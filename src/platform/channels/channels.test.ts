@@ -125,6 +125,29 @@ describe.each(Object.keys(HOST_GLOBALS) as StandInName[])('%s', (name) => {
     expect(await watchAd(host)).toEqual(['success']);
   });
 
+  it('gives up an ad that takes too long to load, says so, and never shows it', async () => {
+    const host = await (await testHost(name)).signIn();
+    host.setStars(80);
+    const { standIn } = host;
+    const run = standIn.run.bind(standIn);
+    const loads: (() => void)[] = [];
+    standIn.run = async (operation, ...call) => {
+      if (operation === 'loadAd') await new Promise<void>((loaded) => loads.push(loaded));
+      return run(operation, ...call);
+    };
+    // Some hosts have loaded one in advance.
+    standIn.failures.showAd = { code: 'ADS_NOT_LOADED' };
+    const tips = intercept('SHOW_TIPS');
+    const ends = await watchAd(host);
+    clock.advance(12_000);
+    expect([ends, tips.length]).toEqual([[row.noAd], 1]);
+    standIn.failures.showAd = undefined;
+    standIn.calls.length = 0;
+    for (const loaded of loads) loaded();
+    await host.advance();
+    expect([ends, standIn.callsOf('showAd')]).toEqual([[row.noAd], []]);
+  });
+
   it('delivers a paid order, and ends a cancelled one', async () => {
     const host = await (await testHost(name, { diamond_cnt: 0 })).signIn();
     const ends = intercept('SEND_ORDER_PAY', 'ORDER_FAILED');

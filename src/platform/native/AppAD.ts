@@ -1,7 +1,7 @@
 import { clock, release, stackOf } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import { AD_POS } from '../AD_POS';
-import { AdRequest } from '../channels/ads/AdRequest';
+import { AdRequest, LOADING_MS } from '../channels/ads/AdRequest';
 import { TelvoMgr } from '../reports/TelvoMgr';
 import { Telvotype } from '../reports/Telvotype';
 import { SDK_TYPE } from '../SDK_TYPE';
@@ -18,9 +18,6 @@ interface Showing extends Callbacks<[watched: boolean]> {
   /** Mutes the game, and ends the ad if the shell never reports that. */
   request: AdRequest;
 }
-
-/** A load that the shell never reports on fails after this time. */
-const LONGEST_LOAD_MS = 30_000;
 
 /** The ad plug-in of an app's shell: loads and shows one rewarded video at a time. */
 export class AppAD {
@@ -61,7 +58,7 @@ export class AppAD {
     report(Telvotype.LoadAd);
     this.loading = [{ success, fail }];
     const failed = (reason: string) => this.onLoadFail(reason);
-    clock.timeout(LONGEST_LOAD_MS, this.loading, failed, 'loadAd timed out');
+    clock.timeout(LOADING_MS, this.loading, failed, 'loadAd timed out');
     this.call('loadAd', failed);
   }
 

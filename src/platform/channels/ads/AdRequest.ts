@@ -1,5 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
-import { AD_FAILED } from '#config/TextId';
+import { AD_FAILED, NO_AD } from '#config/TextId';
 import { tip } from '#config/tip';
 import { currentPlayer } from '#core/currentPlayer';
 import { clock, release, soundManager, stage } from '#engine';
@@ -10,14 +10,17 @@ export function getsRealAds(): boolean {
   return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
 }
 
-/** Longer than any ad loads. */
-const LOADING_MS = 120_000;
+/** A host that hasn't loaded an ad by then has none. */
+export const LOADING_MS = 15_000;
 /** Longer than anybody leaves an ad open, on hosts that draw it over the running game. */
 const SHOWING_MS = 1_800_000;
 /** Until then, on a slow device, the ad may not cover the game yet. */
 const OPENING_MS = 15_000;
 /** Longer than a host takes to report the end of an ad that the player has closed. */
 const REPORT_MS = 5000;
+
+/** One of the ways in which a request ends. */
+type Ending = (this: AdRequest, error: unknown) => void;
 
 /** One request for a rewarded ad. Whatever the host reports, at most one of its callbacks runs. */
 export class AdRequest {
@@ -34,10 +37,10 @@ export class AdRequest {
     stage.on('anyPress', this, this.touched);
   }
 
-  /** The host loads the ad, at first or again. */
-  loading(): void {
+  /** The host loads the ad, at first or again. If that takes too long, `noAd` ends the request. */
+  loading(noAd: Ending = this.unavailable): void {
     this.shownAt = Number.POSITIVE_INFINITY;
-    this.endAfter(LOADING_MS);
+    this.endAfter(LOADING_MS, noAd);
   }
 
   /** The host now shows the ad. */
@@ -65,6 +68,13 @@ export class AdRequest {
     this.end(this.fail);
   }
 
+  /** The host has no ad at the moment. */
+  unavailable(error: unknown): void {
+    if (this.destroyed) return;
+    tip(NO_AD);
+    this.failed(error);
+  }
+
   /** An ad that can't be played isn't the player's fault, so the reward is granted. */
   waived(error: unknown): void {
     if (this.destroyed) return;
@@ -81,8 +91,12 @@ export class AdRequest {
   }
 
   /** For hosts that report no end. */
-  private endAfter(ms: number): void {
-    if (!this.destroyed) clock.timeout(ms, this, this.failed, 'the host reported no end');
+  private endAfter(ms: number, ending: Ending = this.failed): void {
+    if (!this.destroyed) clock.timeout(ms, this, this.giveUp, ending);
+  }
+
+  private giveUp(ending: Ending): void {
+    ending.call(this, 'the host reported no end');
   }
 
   private end(callback?: () => void): void {

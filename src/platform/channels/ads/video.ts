@@ -21,9 +21,6 @@ export interface VideoAd {
   offError(listener: Failed): void;
 }
 
-/** A host that hasn't loaded a video by then won't. */
-const LOAD_MS = 15_000;
-
 let latest: AdRequest | undefined;
 
 /** Connects a video's events to a request. A host plays one video at a time, so a second request fails. */
@@ -40,11 +37,6 @@ export function followVideo(ad: VideoAd, request: AdRequest, onClose: Closed, on
   });
 }
 
-/** Notes that the host now shows the video of the current request. */
-export function videoShown(): void {
-  latest?.shown();
-}
-
 /** Loads and shows a video. An error grants the reward, and so does a close without a result, which old hosts send. */
 export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void): void {
   const onError: Failed = (error) => request.waived(error);
@@ -55,11 +47,9 @@ export function playVideo(ad: VideoAd, request: AdRequest, onShow?: () => void):
     onError,
   );
   if (request.destroyed) return;
-  const loadTimedOut = () => onError('the video took too long to load');
-  clock.timeout(LOAD_MS, request, loadTimedOut);
+  request.loading(request.waived);
   const show = () => {
     if (request.destroyed) return;
-    clock.clear(request, loadTimedOut);
     request.shown();
     onShow?.();
     return ad.show();

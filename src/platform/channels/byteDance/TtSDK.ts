@@ -103,12 +103,13 @@ export class TtSDK extends WxUtils {
     const request = new AdRequest(success, fail);
     followVideo(ad, request, rewardNextFrame(request), () => {});
     if (request.destroyed) return;
-    const show = () => {
+    const show = async () => {
+      if (request.destroyed) return;
       request.shown();
       return ad.show();
     };
     const loadAndShow = () => {
-      request.loading();
+      request.loading(request.waived);
       return ad.load().then(show);
     };
     show()

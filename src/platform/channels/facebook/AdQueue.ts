@@ -21,19 +21,15 @@ export class AdQueue {
 
   watch(request: AdRequest): void {
     const ready = this.loaded.shift();
-    if (ready) return this.show(ready, request);
+    if (ready) {
+      return this.show(ready, request, (failure) =>
+        failure.code === 'ADS_NOT_LOADED' ? this.loadAndShow(ready, request) : request.failed(failure),
+      );
+    }
+    request.loading(request.waived);
     Promise.resolve(this.unloaded.shift() ?? newInstance()).then(
       (ad) => this.loadAndShow(ad, request),
       (failure: Failure) => request.failed(failure),
-    );
-  }
-
-  private show(ad: AdInstance, request: AdRequest): void {
-    request.shown();
-    ad.showAsync().then(
-      () => this.shown(request),
-      (failure: Failure) =>
-        failure.code === 'ADS_NOT_LOADED' ? this.loadAndShow(ad, request) : request.failed(failure),
     );
   }
 
@@ -43,13 +39,17 @@ export class AdQueue {
       this.unloaded.push(ad);
       request.rewarded();
     };
-    request.loading();
-    ad.loadAsync()
-      .then(() => {
-        request.shown();
-        return ad.showAsync();
-      })
-      .then(() => this.shown(request), failed);
+    request.loading(request.waived);
+    ad.loadAsync().then(() => {
+      // An ad that has taken too long is there for the next request.
+      if (request.destroyed) this.loaded.push(ad);
+      else this.show(ad, request, failed);
+    }, failed);
+  }
+
+  private show(ad: AdInstance, request: AdRequest, failed: (failure: Failure) => void): void {
+    request.shown();
+    ad.showAsync().then(() => this.shown(request), failed);
   }
 
   private shown(request: AdRequest): void {

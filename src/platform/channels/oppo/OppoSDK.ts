@@ -9,7 +9,7 @@ import { applyUpdatesAtOnce } from '../../hostServices';
 import { type LaunchOptions, miniHost } from '../../miniHost';
 import type { PayArgs } from '../../pay/createOrder';
 import { AdRequest, getsRealAds } from '../ads/AdRequest';
-import { followVideo, rewardNextFrame, type VideoAd, videoShown } from '../ads/video';
+import { followVideo, rewardNextFrame, type VideoAd } from '../ads/video';
 import { beginLogin, loginFailed, signIn } from '../login';
 import { endingOrder } from '../orders';
 import { openShareSheet } from '../shares';
@@ -20,6 +20,8 @@ export class OppoSDK extends BaseSDK {
   private user?: OppoUser;
   private adsAvail = false;
   private videoAd?: VideoAd;
+  /** The request for which the host loads a video. */
+  private awaited?: AdRequest;
   private insertAd?: InsertAd;
 
   override onInit(): void {
@@ -107,20 +109,29 @@ export class OppoSDK extends BaseSDK {
   override watchAD(_pos: AD_POS, success?: Done, fail?: Done): void {
     const host = oppoHost();
     if (!host?.createRewardedVideoAd || !this.adsAvail || !getsRealAds()) return success?.();
-    this.videoAd ??= showWhenLoaded(
-      host.createRewardedVideoAd({ posId: gameConfig.channel_settings.ad_unit }),
-      videoShown,
-    );
+    const posId = gameConfig.channel_settings.ad_unit;
+    this.videoAd ??= whenLoaded(host.createRewardedVideoAd({ posId }), (ad) => this.showVideo(ad));
     const request = new AdRequest(success, fail);
     followVideo(this.videoAd, request, rewardNextFrame(request), (error) => request.failed(error));
-    if (!request.destroyed) void this.videoAd.load();
+    if (request.destroyed) return;
+    this.awaited = request;
+    void this.videoAd.load();
+  }
+
+  private showVideo(ad: VideoAd): void {
+    const request = this.awaited;
+    this.awaited = undefined;
+    if (!request || request.destroyed) return;
+    request.shown();
+    void ad.show();
   }
 
   /** An interstitial ad takes the place of banners. */
   override watchBannerAD(): void {
     const host = oppoHost();
     if (!host?.createInsertAd) return;
-    this.insertAd ??= showWhenLoaded(host.createInsertAd({ posId: gameConfig.channel_settings.banner_unit }));
+    const posId = gameConfig.channel_settings.banner_unit;
+    this.insertAd ??= whenLoaded(host.createInsertAd({ posId }), (ad) => ad.show());
     this.insertAd.load();
   }
   override hideBannerAD(): void {
@@ -129,10 +140,7 @@ export class OppoSDK extends BaseSDK {
   }
 }
 
-function showWhenLoaded<A extends VideoAd | InsertAd>(ad: A, onShow?: () => void): A {
-  ad.onLoad(() => {
-    onShow?.();
-    void ad.show();
-  });
+function whenLoaded<A extends VideoAd | InsertAd>(ad: A, show: (ad: A) => void): A {
+  ad.onLoad(() => show(ad));
   return ad;
 }

@@ -1,5 +1,3 @@
-import { NO_AD } from '#config/TextId';
-import { tip } from '#config/tip';
 import { gameConfig } from '#core/gameConfig';
 import type { BaseSDK } from '../../BaseSDK';
 import { serverLink } from '../../serverLink';
@@ -17,6 +15,7 @@ export function watchTessikAd(channel: BaseSDK, request: AdRequest): void {
   watchedAds().canRealWatchAD = loading !== undefined;
   if (!loading) return request.rewarded();
   const show = () => {
+    if (request.destroyed) return;
     request.shown();
     request.mute();
     const showing = call('showAd', { userip: serverLink.now.clientIP }) ?? Promise.reject('not offered');
@@ -25,8 +24,5 @@ export function watchTessikAd(channel: BaseSDK, request: AdRequest): void {
       (error) => request.failed(error),
     );
   };
-  loading.then(show, (error) => {
-    tip(NO_AD);
-    request.failed(error);
-  });
+  loading.then(show, (error) => request.unavailable(error));
 }
