@@ -8,6 +8,11 @@ export default {
   62800034: { name: 'RECHARGE_SUM', cn: '{data.num}元', en: '¥{data.num}' },
   62800035: { name: 'CLAIM_FREE', cn: '免费领取', en: 'Free' },
   62800036: { name: 'CLAIM_REACHED', cn: '领取', en: 'Claim' },
+  62800037: {
+    name: 'RECHARGE_MAIL',
+    cn: '活动结束了，你已经达成却忘了领取的奖励都在这里。',
+    en: 'The week is over. Here are the rewards that you had earned but not claimed.',
+  },
   62800038: {
     name: 'AWAY_FOR',
     cn: '距离你上次回家已经{data.num}天了',

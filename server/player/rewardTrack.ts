@@ -1,9 +1,11 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import type { ItemAmount } from '#config/items';
+import { mergeItems } from '#config/rules';
 import { whole } from '../check';
+import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
 import type { Session } from '../Session';
-import { give } from './inventory';
+import { give, rewardItems } from './inventory';
 
 /** Rewards that are claimed once each, when a count reaches their requirement. */
 export interface RewardTrack {
@@ -28,4 +30,13 @@ export function claimStep({ server, player }: Session, track: RewardTrack, step:
   if (trackStates(track)[index] !== CLAIM_STATE.READY) throw new Refused('');
   track.claimed.push(index);
   return give(server, player, track.steps[index]!.reward);
+}
+
+/** What the player has reached but not claimed. It goes out by mail when the track ends. */
+export function unclaimedItems(server: GameServer, track: RewardTrack): ItemAmount[] {
+  const states = trackStates(track);
+  const rewards = track.steps.flatMap(({ reward }, i) => (states[i] === CLAIM_STATE.READY ? [reward] : []));
+  return mergeItems(
+    rewards.flatMap((reward) => (typeof reward === 'number' ? rewardItems(server, reward) : reward)),
+  );
 }

@@ -6,6 +6,7 @@ import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { isNeighbour, type Ranked } from '#server/neighbours/rivals';
+import { unclaimedItems } from '#server/player/rewardTrack';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { postMail } from '#server/social/mail';
@@ -20,7 +21,7 @@ import {
   rewardFor,
   roundOf,
 } from './LittleActivity';
-import { unclaimedRewards } from './tiers';
+import { scoreTrack } from './tiers';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -131,7 +132,7 @@ function settleRound(server: GameServer, { name }: Season): void {
       const reward_id = rewardFor(server, activity.id, entry);
       if (reward_id)
         postMail(actor, { title, content: textReason(ACTIVITY_PLACE_MAIL, { place }), reward_id });
-      const reward_list = unclaimedRewards(actor, activity);
+      const reward_list = unclaimedItems(server, scoreTrack(actor, activity));
       if (reward_list.length > 0)
         postMail(actor, { title, content: textReason(ACTIVITY_SCORE_MAIL), reward_list });
     }

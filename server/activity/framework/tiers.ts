@@ -1,9 +1,6 @@
-import { CLAIM_STATE } from '#config/CLAIM_STATE';
-import type { ItemAmount } from '#config/items';
 import type { Actor } from '#server/Feature';
 import { pointsOf } from '#server/neighbours/rivals';
-import { rewardItems } from '#server/player/inventory';
-import { type RewardTrack, trackStates } from '#server/player/rewardTrack';
+import type { RewardTrack } from '#server/player/rewardTrack';
 import { type LittleActivity, roundOf } from './LittleActivity';
 
 declare module '#server/State' {
@@ -20,14 +17,4 @@ export function scoreTrack({ server, player }: Actor, activity: LittleActivity):
     player.activity_tiers[activity.season] = { round: round.number, claimed: [] };
   const { claimed } = player.activity_tiers[activity.season]!;
   return { steps: activity.tiers?.(server) ?? [], count: pointsOf(player, round), claimed };
-}
-
-/** The score rewards that the player has reached and not claimed, which a round's end sends by mail. */
-export function unclaimedRewards(actor: Actor, activity: LittleActivity): ItemAmount[] {
-  const track = scoreTrack(actor, activity);
-  const states = trackStates(track);
-  const ready = track.steps.filter((_, i) => states[i] === CLAIM_STATE.READY);
-  return ready.flatMap(({ reward }) =>
-    typeof reward === 'number' ? rewardItems(actor.server, reward) : reward,
-  );
 }

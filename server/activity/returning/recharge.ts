@@ -1,14 +1,19 @@
 import type { RechargeRecord } from '#activity/returning/wire';
-import { REWARD_NOT_CLAIMABLE } from '#config/TextId';
+import { externalTextId, RECHARGE_MAIL, REWARD_NOT_CLAIMABLE } from '#config/TextId';
 import type { Actor, Feature } from '#server/Feature';
-import { claimStep, type RewardTrack, trackStates } from '#server/player/rewardTrack';
+import { claimStep, type RewardTrack, trackStates, unclaimedItems } from '#server/player/rewardTrack';
 import { Refused, textReason } from '#server/refusals';
+import { postMail } from '#server/social/mail';
 import { dayOf, toSeconds } from '#server/time/days';
 import { endOfReturn, isWelcome } from './returns';
 
 /** Rewards for what a returning player pays within a week. */
 export const recharge: Feature = {
   gates: { recharge_task: true },
+
+  catchUp: (actor) => {
+    if (actor.player.returning.activity > 0 && !isRunning(actor)) endActivity(actor);
+  },
 
   paid: ({ player }, yuan) => {
     player.returning.paid += yuan;
@@ -40,6 +45,20 @@ export const recharge: Feature = {
 };
 
 const isRunning = (actor: Actor): boolean => actor.player.returning.activity > 0 && endOfReturn(actor) > 0;
+
+/** The rewards that the player has earned but not claimed go out by mail. */
+function endActivity(actor: Actor): void {
+  const { server, player } = actor;
+  const { iTitleID } = server.table('return_player/activity_config')[player.returning.activity]!;
+  const reward_list = unclaimedItems(server, trackOf(actor));
+  player.returning.activity = 0;
+  if (reward_list.length > 0)
+    postMail(actor, {
+      title: textReason(externalTextId(iTitleID)),
+      content: textReason(RECHARGE_MAIL),
+      reward_list,
+    });
+}
 
 /** The activities that a launch link can start: those with a key, for a player who was away for a few days. */
 function possibleActivities(actor: Actor): number[] {

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { isBoardReady } from '#board/testing';
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
@@ -126,7 +127,7 @@ test('shows the recharge tasks once a day, counts payments and pays each task on
   expect(returnPlayerMgr().isRechargeActive).toBe(false);
 });
 
-test('recommends a gift after the greeting, which can be bought once', async () => {
+test('recommends a gift that can be bought once, whose recharge rewards come by mail if nobody claims them', async () => {
   const game = await testGame({ ...away(9), star: 60 }, { board: 'classic' });
   allowPayments(game);
   game.until(() => greeting() !== null);
@@ -152,6 +153,17 @@ test('recommends a gift after the greeting, which can be bought once', async () 
     page: null,
   });
   expect(game.ask('back_flow_play/back_flow_recommend_gift_info', {})).toMatchObject({ reason: '' });
+
+  game.skip(7 * DAY);
+  game.advance(1000);
+  game.skip(DAY);
+  game.advance(1000);
+  const left = [
+    { type: T.COIN, amount: 50_000 },
+    { type: T.STRENGTH, amount: 10 },
+    { type: T.DIAMOND_ITEM_TYPE, amount: 30 },
+  ];
+  expect(game.player.mails.flatMap(({ reward_list = [] }) => reward_list)).toEqual(left);
 });
 
 test('a launch link starts its activity for a player who was away for a few days', async () => {
