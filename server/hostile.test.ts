@@ -10,7 +10,18 @@ import { Session } from './Session';
 
 type Args = Record<string, unknown>;
 
-const HOSTILE = [undefined, null, {}, [null], '__proto__', 'x'.repeat(1e6), -1, 0.5, 1e300];
+const HOSTILE: readonly unknown[] = [
+  undefined,
+  null,
+  {},
+  [null],
+  { toString: null },
+  '__proto__',
+  'x'.repeat(1e6),
+  -1,
+  0.5,
+  1e300,
+];
 
 /** What gets past the first checks, by the argument's name. All others are 1. */
 const PLAUSIBLE: Args = {

@@ -1,7 +1,7 @@
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DAILY_TREAT, DAILY_TREAT_TEXT } from '#config/TextId';
 import type { RankBuffs } from '#player/buffs/wire';
-import { whole } from '../check';
+import { text, whole } from '../check';
 import type { Actor, Feature } from '../Feature';
 import { isOpen } from '../gates';
 import { Refused, textReason } from '../refusals';
@@ -47,7 +47,7 @@ export const rankPerks: Feature = {
     },
 
     'user_buff/see_rank_buff': ({ type, tier }, { player }) => {
-      if (!Object.hasOwn(PERKS, String(type))) throw new Refused('this leaderboard has no perks');
+      if (!Object.hasOwn(PERKS, text(type))) throw new Refused('this leaderboard has no perks');
       player.rank_tiers[type] = whole(tier, -1, 2);
       return {};
     },

@@ -3,7 +3,7 @@ import type { PassKey, TrackKey } from '#activity/opening/wire';
 import { ACTIVITY_CLOSED } from '#config/TextId';
 import { RedPointType as Badge } from '#hud/badges/enums';
 import { GuideTaskStatus } from '#hud/guide/enums';
-import { listOf, whole } from '#server/check';
+import { listOf, text, whole } from '#server/check';
 import { canTrain } from '#server/dogs/levels/index';
 import type { Actor, Feature } from '#server/Feature';
 import { isOpen } from '#server/gates/index';
@@ -130,6 +130,6 @@ export const opening: Feature = {
 
 function claim(session: Session, key: TrackKey, step: number) {
   if (isPass(key)) return claimPassStep(session, key, step);
-  if (!Object.hasOwn(FUNDS, key) || session.player.funds[key] === undefined) throw wrongFormat();
+  if (!Object.hasOwn(FUNDS, text(key)) || session.player.funds[key] === undefined) throw wrongFormat();
   return claimStep(session, fundTrack(session, key), step);
 }

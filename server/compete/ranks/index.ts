@@ -6,7 +6,7 @@ import {
   type WorldRankType,
 } from '#compete/ranks/wire';
 import { NOTHING_TO_CLAIM } from '#config/TextId';
-import { whole } from '#server/check';
+import { text, whole } from '#server/check';
 import { kennelWorth } from '#server/dogs/kennel/dogs';
 import type { Actor, Feature } from '#server/Feature';
 import { neighboursOf } from '#server/neighbours/index';
@@ -88,7 +88,7 @@ export const worldRanks: Feature = {
 };
 
 function known(type: unknown): WorldRankType {
-  if (!Object.hasOwn(RANKED_BY, String(type))) throw new Refused('there is no such leaderboard');
+  if (!Object.hasOwn(RANKED_BY, text(type))) throw new Refused('there is no such leaderboard');
   return type as WorldRankType;
 }
 

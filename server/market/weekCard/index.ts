@@ -10,6 +10,7 @@ import {
   PRESENT_TYPE,
   type Present,
 } from '#market/weekCard/wire';
+import { text } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { give } from '#server/player/inventory';
 import { Refused, textReason, wrongFormat } from '#server/refusals';
@@ -102,7 +103,7 @@ function sellerOfCard(sub_type: CardType): Seller {
 }
 
 function receiverOf({ server, player, extra }: Purchase): PlayerState | undefined {
-  return extra.purpose === 'send' ? server.state.player(String(extra.player_id)) : player;
+  return extra.purpose === 'send' ? server.state.player(text(extra.player_id)) : player;
 }
 
 function cardType(value: CardType): CardType {

@@ -11,7 +11,7 @@ import {
 import type { BorrowMessage } from '#dogs/lending/wire';
 import { isSameDog } from '#dogs/model/rules';
 import type { DogKey } from '#dogs/model/wire';
-import { whole } from '#server/check';
+import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import { actAs } from '#server/neighbours/actAs';
 import { Refused, textReason } from '#server/refusals';
@@ -47,7 +47,7 @@ export const lending: Feature = {
     'breed_pet/req_mate': ({ player_id, type, index }, session) => {
       const { server, player } = session;
       const owner = playerNamed(session, player_id);
-      const pet_info = adultOf(owner, { type, index });
+      const pet_info = adultOf(owner, { type: text(type), index: whole(index) });
       if (!pet_info?.accept_mate) throw new Refused(textReason(DOG_NOT_LENT));
       if (hasLoan(session, { ownerId: player_id, type, index })) throw new Refused(textReason(ALREADY_LENT));
       const isWaiting = ({ msg_meta }: BorrowMessage) =>
