@@ -58,8 +58,10 @@ test('a new player inherits no data, timers or late responses from the previous 
   game.advance(120_000);
   const { vip, bag, throwCost } = me();
   expect([heard, me().isUserBlock('eve'), vip.monthVIPLevel, bag.coin]).toEqual([[], false, 0, 0]);
-  // The device remembers what a throw costs.
-  expect(throwCost.strengthCostTimes).toBe(2);
+  // The device remembers what each player's throws cost.
+  expect(throwCost.strengthCostTimes).toBe(1);
+  setPlayer(game.userId);
+  expect(me().throwCost.strengthCostTimes).toBe(2);
 });
 
 test('a card expires, even months later', () => {

@@ -30,7 +30,7 @@ export class SevenDaysCommand extends FeatureCommand implements Handles<(typeof 
 
   _do_show_seven_days_view({ ended }: { ended?: () => void }): void {
     if (getRunningScene()?.sceneType !== SceneEnum.HOME_SCENE) return ended?.();
-    LocalStorageMgr.setItem(LAST_SHOWN, Now());
+    LocalStorageMgr.setUserItem(LAST_SHOWN, Now());
     openView(SevenDaysView, { layer: UI_ZORDER_POPUP, ended });
   }
 

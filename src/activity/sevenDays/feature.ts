@@ -19,6 +19,6 @@ export const sevenDays: Feature = {
 function showOncePerDay(ended: () => void): void {
   const { views } = PlayerProxy.getCurPlayerProxy();
   const isOffered = views.viewShouldShow(VIEW_TYPE.SEVEN_DAY) && views.viewShouldShow(VIEW_TYPE.ROTARY);
-  if (!isOffered || isToday(Number(LocalStorageMgr.getItem(LAST_SHOWN)))) return ended();
+  if (!isOffered || isToday(Number(LocalStorageMgr.getUserItem(LAST_SHOWN)))) return ended();
   notify('SHOW_SEVEN_DAYS_VIEW', { ended });
 }

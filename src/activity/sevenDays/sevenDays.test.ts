@@ -13,16 +13,13 @@ import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
 import { enterHome, testHome } from '#testing/testHome';
-import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
-import { LAST_SHOWN } from './SevenDaysCommand';
 import { SevenDaysView } from './SevenDaysView';
 import { RoundDog } from './wire';
 
 const fresh = { dogs: [RoundDog.SHIBA], opened: 0, last_day: 0, claimed: [] };
 
-/** Enters the home, where the page opens by itself. */
+/** Enters the home, where the page opens by itself for each player, although all tests share a device. */
 async function enter(seven_days: PlayerState['seven_days'] = fresh): Promise<TestGame> {
-  LocalStorageMgr.removeItem(LAST_SHOWN);
   const game = await testHome(1020101, { star: 20, seven_days: structuredClone(seven_days) });
   game.until(() => findView(SevenDaysView) !== null);
   game.advance(1000);

@@ -11,7 +11,7 @@ const QUEUE = 'GAME_SCENE_PRECHECK';
 
 /** Opens the system messages after login if any are unread. Their number is unknown until they have loaded. */
 export function showUnreadMessages(): void {
-  const unread = Number(LocalStorageMgr.getItem('unreadMsgNum'));
+  const unread = Number(LocalStorageMgr.getUserItem('unreadMsgNum'));
   if (getFromScene() === SceneEnum.LOGIN && unread > 0) notify('SHOW_MESSAGE_VIEW', 'messages');
 }
 

@@ -59,9 +59,9 @@ export class RedPointCommand extends FeatureCommand implements Handles<(typeof n
 
   /** The counter stays unset until the system channel has been loaded. */
   _do_update_msg_red(): void {
-    const unread = LocalStorageMgr.getItem('unreadMsgNum');
+    const unread = LocalStorageMgr.getUserItem('unreadMsgNum');
     if (!unread) return;
-    LocalStorageMgr.setItem('unreadMsgNum', String(Number.parseInt(unread, 10) + 1));
+    LocalStorageMgr.setUserItem('unreadMsgNum', String(Number.parseInt(unread, 10) + 1));
     notify('SHOW_MSG_RED');
   }
 

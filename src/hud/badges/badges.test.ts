@@ -90,9 +90,9 @@ test("the client's check replaces the status of the family badge", () => {
 test('messages are counted only once the counter has been set', () => {
   const shown = recordNotifications('SHOW_MSG_RED');
   const counts = ['', '0'].map((count) => {
-    LocalStorageMgr.setItem('unreadMsgNum', count);
+    LocalStorageMgr.setUserItem('unreadMsgNum', count);
     notify('UPDATE_MSG_RED');
-    return LocalStorageMgr.getItem('unreadMsgNum') || '';
+    return LocalStorageMgr.getUserItem('unreadMsgNum') || '';
   });
   expect([counts, shown.length]).toEqual([['', '1'], 1]);
 });

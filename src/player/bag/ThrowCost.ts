@@ -2,7 +2,7 @@ import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 
 const KEY = 'LOCAL_STRENGTH_COSTTIME';
 
-/** The strength cost of a throw, stored on the device. */
+/** The strength cost of a throw, which the device remembers for each player. */
 export class ThrowCost {
   /** Strength that the server has already charged for the wheel in play. */
   curgame_use_tili = 0;
@@ -10,11 +10,11 @@ export class ThrowCost {
 
   /** 1 or 2. */
   get strengthCostTimes(): number {
-    this.times ??= LocalStorageMgr.getJSON<{ value?: number }>(KEY)?.value === 2 ? 2 : 1;
+    this.times ??= LocalStorageMgr.getUserJSON<{ value?: number }>(KEY)?.value === 2 ? 2 : 1;
     return this.times;
   }
   set strengthCostTimes(times: number) {
     this.times = times;
-    LocalStorageMgr.setJSON(KEY, { value: times });
+    LocalStorageMgr.setUserJSON(KEY, { value: times });
   }
 }

@@ -54,7 +54,7 @@ it.each(['constructor', '__proto__'])('has no messages in a channel named %s', a
 
 it('counts only unread system messages, and shows a banner for a new one, which a tap marks as read', async () => {
   const game = await testGame({ messages: { service: [message(7)] } });
-  const unread = () => LocalStorageMgr.getItem('unreadMsgNum');
+  const unread = () => LocalStorageMgr.getUserItem('unreadMsgNum');
   notify('REQ_GET_CHANNEL_INFO', { channel: 'sys', offset: -1, len: 100 });
   notify('REQ_GET_CHANNEL_INFO', { channel: 'service', offset: -1, len: 0 });
   const page = { channel: 'service', cur_index: 8, len: 2, msg_list: [message(8, { type: 'answer' })] };
@@ -93,7 +93,7 @@ it('after login, opens the tab with unread messages, and counts them again if th
   const signInAgain = () => {
     openLogin(game);
     const opened = intercept('SHOW_MESSAGE_VIEW');
-    LocalStorageMgr.setItem('unreadMsgNum', '');
+    LocalStorageMgr.setUserItem('unreadMsgNum', '');
     LocalStorageMgr.setUserItem('lastMsgIndex', '1');
     enterScene(game);
     game.advance(1000);

@@ -9,25 +9,25 @@ export function countUnread(cur_index: number): void {
     read = Math.max(0, cur_index - 1);
     LocalStorageMgr.setUserItem('lastMsgIndex', String(read));
   }
-  if (!LocalStorageMgr.getItem('unreadMsgNum'))
-    LocalStorageMgr.setItem('unreadMsgNum', String(cur_index - read));
+  if (!LocalStorageMgr.getUserItem('unreadMsgNum'))
+    LocalStorageMgr.setUserItem('unreadMsgNum', String(cur_index - read));
   notify('SHOW_MSG_RED');
 }
 
 /** The next page counts the unread messages again. */
 export function forgetUnreadCount(): void {
-  LocalStorageMgr.setItem('unreadMsgNum', '');
+  LocalStorageMgr.setUserItem('unreadMsgNum', '');
 }
 
 /** Marks every system message as read. */
 export function clearReadInfo(): void {
   const curIndex = PlayerProxy.getCurPlayerProxy().messages.messageData.sys?.curIndex;
-  LocalStorageMgr.setItem('unreadMsgNum', '0');
+  LocalStorageMgr.setUserItem('unreadMsgNum', '0');
   if (curIndex) LocalStorageMgr.setUserItem('lastMsgIndex', String(curIndex));
   notify('SHOW_MSG_RED');
 }
 
 /** How many system messages are unread. */
 export function unreadCount(): number {
-  return Number(LocalStorageMgr.getItem('unreadMsgNum')) || 0;
+  return Number(LocalStorageMgr.getUserItem('unreadMsgNum')) || 0;
 }

@@ -36,13 +36,13 @@ export function getPetTravelSpecific(petId: number | string, travelId: number | 
     choice: -1,
   };
   map[petId] = { ...map[petId], [travelId]: created };
-  LocalStorageMgr.setJSON(EMERGENCIES, map);
+  LocalStorageMgr.setUserJSON(EMERGENCIES, map);
   return created;
 }
 
 /** Forgets a pet's emergencies when it sets off, since travels repeat. */
 export function clearEmergencies(petId: number | string): void {
-  LocalStorageMgr.setJSON(EMERGENCIES, { ...readMap(), [petId]: undefined });
+  LocalStorageMgr.setUserJSON(EMERGENCIES, { ...readMap(), [petId]: undefined });
 }
 
 export function updateNextEmergency(
@@ -75,18 +75,18 @@ export function updateChoice(petId: number | string, travelId: number | string, 
 
 /** The area that was chosen last. */
 export function getLastPetTravelArea(): TravelArea {
-  const area = LocalStorageMgr.getJSON<TravelArea>(LAST_AREA);
+  const area = LocalStorageMgr.getUserJSON<TravelArea>(LAST_AREA);
   if (area) return area;
   setLastPetTravelArea('111');
   return '111';
 }
 
 export function setLastPetTravelArea(area: TravelArea): void {
-  LocalStorageMgr.setJSON(LAST_AREA, area);
+  LocalStorageMgr.setUserJSON(LAST_AREA, area);
 }
 
 function readMap(): TravelMap {
-  return LocalStorageMgr.getJSON<TravelMap>(EMERGENCIES) ?? {};
+  return LocalStorageMgr.getUserJSON<TravelMap>(EMERGENCIES) ?? {};
 }
 
 /** Updates a travel's record; does nothing if it has none. */
@@ -99,5 +99,5 @@ function change(
   const record = map[petId]?.[travelId];
   if (!record) return;
   edit(record);
-  LocalStorageMgr.setJSON(EMERGENCIES, map);
+  LocalStorageMgr.setUserJSON(EMERGENCIES, map);
 }
