@@ -1,7 +1,9 @@
 import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr } from '#net/GameMessageMgr';
-import type { PlayerProxy } from '../PlayerProxy';
+import { perPlayer } from '#core/playerChange';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
+import type { Refusal } from '#net/Requests';
+import { PlayerProxy } from '../PlayerProxy';
 import { requestFresh } from '../requests/requestFresh';
 import type { SkillRecord } from './PlayerSkillData';
 
@@ -32,9 +34,25 @@ export function sendReqUpgradeSkill(skill_id: number): void {
   });
 }
 
+const unlocking = perPlayer(() => ({ isPending: false }));
+
+/**
+ * Unlocks skills, unless an earlier request is still doing so: the board looks for them on entering and with each star. Since
+ * nobody has tapped for it, a lost request goes unmentioned; the next star sends another.
+ */
 export function sendReqUnlockSkill(skill_list: readonly number[]): void {
-  GameMessageMgr.ask('skill/unlock_skill', { skill_list }, (unlocked) => {
+  const state = unlocking();
+  if (state.isPending) return;
+  state.isPending = true;
+  const onReply = (unlocked: { skill_list: readonly SkillRecord[] }) => {
+    state.isPending = false;
+    PlayerProxy.getCurPlayerProxy().skills.updateData(unlocked.skill_list);
     sendReqSkillInfo();
     notify('UNLOCKED_SKILL', unlocked);
-  });
+  };
+  const onRefused = ({ reason }: Refusal) => {
+    state.isPending = false;
+    showReason({ reason });
+  };
+  GameMessageMgr.ask('skill/unlock_skill', { skill_list }, onReply, { onRefused });
 }

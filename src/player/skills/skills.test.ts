@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { toLogin } from '#core/scene/toLogin';
 import { recordNotifications } from '#testing/notifications';
-import { type TestGame, testGame } from '#testing/testGame';
+import { enterScene, type TestGame, testGame } from '#testing/testGame';
 import { useTables } from '#testing/testTables';
 import { PlayerCommand } from '../PlayerCommand';
 import { PlayerProxy } from '../PlayerProxy';
@@ -124,4 +125,18 @@ test('the player unlocks skills with stars and upgrades them with points', () =>
   notify('REQ_UNLOCK_SKILL', { skillList: [201] });
   game.until(() => heard.length === 2);
   expect([heard.map(([name]) => name), game.player.skills.length]).toEqual([['SHOW_TIPS', 'SHOW_TIPS'], 2]);
+});
+
+test.each([0, 2])('the first skills take one request, of which %i losses pass in silence', async (lost) => {
+  game = await testGame({ star: 9 });
+  let requests = 0;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'unlock_skill' && ++requests <= lost ? { kind: 'loseRequest' } : undefined;
+  const tips = recordNotifications('SHOW_TIPS');
+  game.player.star = 10;
+  toLogin();
+  enterScene(game);
+  game.advance(30_000);
+  const isUnlocked = me().skills.getSkillUnlocked(102);
+  expect({ isUnlocked, requests, tips }).toEqual({ isUnlocked: true, requests: lost + 1, tips: [] });
 });
