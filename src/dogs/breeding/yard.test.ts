@@ -41,6 +41,12 @@ test.each([
   expect(yardScene().sceneType).toBe(to);
 });
 
+test('a player with nothing to share enters the yard without a warning in the log', async () => {
+  const log = recordNotifications('add_log');
+  await testYard([SHIBA], { first_share: { stage: 'none', type: '', evaluate: 0 } });
+  expect(log).not.toContainEqual(['add_log', expect.objectContaining({ tag: 'warn' })]);
+});
+
 test('a waiting entry check holds back the tutorial until it ends', async () => {
   let finish = () => {};
   entryChecks.yard.DOG_ACCESSORY_GUIDE = (end) => {

@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { LogicStack } from '#scene/LogicStack';
 import { PetManager } from '../model/PetManager';
 import type { OwnedDog } from '../model/wire';
@@ -45,6 +45,8 @@ export function sendReqTryGetFirstSharePet(): void {
     // Another dog may have been sold to make room.
     notify('REQ_GET_PET_BREED_INFO');
   };
-  const onRefused = () => LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'TRY_GET_FIRST_SHARE_PET');
-  GameMessageMgr.ask('breed_pet_share/try_get_first_share_pet', {}, onReply, { onRefused, needReSend: true });
+  GameMessageMgr.ask('breed_pet_share/try_get_first_share_pet', {}, onReply, {
+    ...quietly,
+    needReSend: true,
+  });
 }

@@ -66,9 +66,11 @@ export class GuideProxy extends FacadeProxy {
     return this.isGuiding || [...this.postponed].some(hasNode);
   }
 
+  /** Registering a node again makes it the one to point at. Of those with one name, only one should be within reach. */
   registerNode(nodeName: string, node: GuideNode): void {
-    if (this.nodeMap.has(nodeName)) GameLogger.LogWarning(`nodeName${nodeName}`);
-    this.nodeMap.set(nodeName, [...(this.nodeMap.get(nodeName) ?? []), node]);
+    const others = (this.nodeMap.get(nodeName) ?? []).filter((other) => other !== node);
+    if (others.some((other) => isReachable(other))) GameLogger.LogWarning(`nodeName${nodeName}`);
+    this.nodeMap.set(nodeName, [...others, node]);
     this.triggerPossibleGuideTask();
   }
 
