@@ -50,8 +50,8 @@ export default {
   },
   62800057: {
     name: 'PARTY_GATHER',
-    cn: '点“+”邀请好友，凑齐5人就能领奖！',
-    en: 'Tap + to invite friends. Gifts come once there are five of you!',
+    cn: '点“+”邀请好友，来满4位客人，5人派对就能领奖！',
+    en: 'Tap + to invite friends. With four guests, your party of five gets its gifts!',
   },
   62800054: { name: 'PARTY_ALL_HERE', cn: '人到齐了，开奖啦！', en: 'Everybody’s here. Gifts for all!' },
   62800056: { name: 'PARTY_CLAIM', cn: '领取奖励', en: 'Claim' },
