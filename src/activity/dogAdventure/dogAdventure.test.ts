@@ -135,6 +135,9 @@ test('a lost fight can be repeated with stronger dogs: for an ad, and then for t
     return findView(DogAdventureBattleResultView)!;
   };
   press(view.btnPK);
+  const { adultDog01, enemyDog01 } = findView(PetBattlePlayView)!;
+  const traits = [adultDog01, enemyDog01].map((dog) => dog.getChildByName('imgTezhi').visible);
+  expect(traits).toEqual([true, false]);
   press(fight().btnWatch);
   const result = fight();
   expect([result.labText.text, result.btnTicket.visible]).toEqual(['本关增益：全员等级+2', true]);

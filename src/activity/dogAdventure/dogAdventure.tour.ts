@@ -1,4 +1,7 @@
+import { PetBattlePlayView } from '#compete/battle/PetBattlePlayView';
 import { notify } from '#core/GameFacade';
+import { tap } from '#engine/input/testing';
+import { findView } from '#scene/view/openView';
 import { toSeconds } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
@@ -46,6 +49,12 @@ export default {
     }));
     notify('SHOW_DOG_ADVENTURE_TIP', { kind: 'TIP_FULL', boxes });
     await game.opened(DogAdventureTipView);
+    await game.advance(500);
+  },
+  'activity/trail/fight': async () => {
+    const game = await enter(10);
+    tap(findView(DogAdventureView)!.btnPK);
+    await game.opened(PetBattlePlayView);
     await game.advance(500);
   },
   'activity/trail/lost': async () => {

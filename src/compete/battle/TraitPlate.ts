@@ -3,7 +3,7 @@ import { ResManager } from '#res/ResManager';
 import type { DogBox } from './BattlePetObj';
 import { Motions } from './Motions';
 
-/** A dog's label trait, on a plate that flashes against a dog with the same one. */
+/** A dog's label trait, on a plate that flashes against a dog with the same one. A boss's dogs have none. */
 export class TraitPlate {
   private readonly moves: readonly Motions[];
 
@@ -13,6 +13,7 @@ export class TraitPlate {
     plate.skin = glow.skin = ResManager.getResDir(skin);
     glow.blendMode = 'lighter';
     name.text = traitName(tag);
+    for (const part of [plate, glow, name]) part.visible = name.text !== '';
     this.moves = [
       new Motions(plate, 'imgTezhi'),
       new Motions(glow, 'imgTezhi_L'),
