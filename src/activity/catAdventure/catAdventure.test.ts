@@ -9,8 +9,10 @@ import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
+import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { ActivityRankView } from '../framework/ranks/ActivityRankView';
 import { ActivityShopView } from '../framework/shop/ActivityShopView';
@@ -105,6 +107,17 @@ test('the eagle is driven away for nothing, for an ad and for a dart, and then t
   expect(game.player.cat_flight).toMatchObject({ level: 6, state: AdventureState.FAIL });
   press(stop.btnHome);
   expect([closeAward(), findView(CatAdventureStopView)]).toEqual([[{ type: T.COIN, amount: 50 }], null]);
+});
+
+test('the question about flying home goes when the round ends', async () => {
+  const view = await enter({ level: 3 });
+  const isAsked = () => getRunningScene()!.views.some((page) => page instanceof MessageBoxUI);
+  tap(view.btnRun);
+  game.advance(1000);
+  expect(isAsked()).toBe(true);
+  game.skip(7 * DAY);
+  game.advance(2000);
+  expect([findView(CatAdventureView), isAsked()]).toEqual([null, false]);
 });
 
 test('every metre on the sign counts for the ranking', async () => {

@@ -1,4 +1,4 @@
-import type { Align, Handler } from '#engine';
+import { type Align, disown, type Handler, own } from '#engine';
 import { fillQuestion } from './fillQuestion';
 import { MessageBoxUI } from './MessageBoxUI';
 
@@ -16,7 +16,7 @@ export interface MessageStyle {
 /**
  * Shows a message box. Each handler runs at most once, when its button is pressed. The close button also runs
  * `onDecline`; it is visible in modes 1 and 2, or when there is a handler to run. Only one box per key is open at a
- * time.
+ * time. It closes with the owner of `onConfirm`, such as the page that asks.
  */
 export function ShowMsg(
   content: unknown,
@@ -33,5 +33,12 @@ export function ShowMsg(
   const [confirm, decline] = buttons ?? [];
   MessageBoxUI.show(key ?? '', (page) => {
     fillQuestion(page, { content, title, style, cost, confirm, decline, onConfirm, onDecline, closes });
+    if (onConfirm?.owner) closeWith(onConfirm.owner, page);
   });
+}
+
+function closeWith(owner: object, page: MessageBoxUI): void {
+  const question = { end: () => page.closeView() };
+  own(owner, question);
+  own(page, { end: () => disown(owner, question) });
 }
