@@ -13,6 +13,8 @@ export interface ChannelPlayer {
   /** The number of the game server; undefined if the server's reply left it out. */
   readonly lsid: number | undefined;
   readonly star: number;
+  /** The most stars that the player has ever had. */
+  readonly highestStar: number;
   /** The monthly card's level; 0 without one. */
   readonly monthVIPLevel: number;
   updateNickname(nickname: string): void;

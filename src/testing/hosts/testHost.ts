@@ -29,8 +29,9 @@ export class TestHost implements Surroundings {
     this.account = game.userId;
   }
 
+  /** Sets the most stars that the player has ever had. Today they may have fewer, having sold dogs. */
   setStars(star: number): void {
-    Object.defineProperty(PlayerProxy.getCurPlayerProxy(), 'star', { value: star, configurable: true });
+    PlayerProxy.getCurPlayerProxy().bag.highestStar = star;
   }
 
   confirm = (): boolean => !this.cancels;

@@ -7,7 +7,9 @@ import { GameLogger } from '#log/GameLogger';
 
 /** Whether the player is shown real ads. Beginners get their rewards without them. */
 export function getsRealAds(): boolean {
-  return ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.star ?? 0) >= ConstVal('MIN_AD_START', 80);
+  return (
+    ConstVal('CAN_WATCH_AD') === 1 && (currentPlayer()?.highestStar ?? 0) >= ConstVal('MIN_AD_START', 80)
+  );
 }
 
 /** A host that hasn't loaded an ad by then has none. */

@@ -136,6 +136,6 @@ export class CorribSDK extends ProfileSDK {
 function getADUnitIDByPos(pos: AD_POS): string {
   const { ad_unit, ad_units } = gameConfig.channel_settings;
   const short = ConstVal('AD_SHORT_UNIT_ID', '0');
-  const isNewcomer = (currentPlayer()?.star ?? 0) <= ConstVal('AD_SHORT_UNIT_STAR', 200);
+  const isNewcomer = (currentPlayer()?.highestStar ?? 0) <= ConstVal('AD_SHORT_UNIT_STAR', 200);
   return isNewcomer && short !== '0' ? short : (ad_units[AD_POS[pos]] ?? ad_unit);
 }
