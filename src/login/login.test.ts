@@ -100,8 +100,9 @@ test('a layout file that is missing or damaged is fetched again until it is good
   expect([bad, scene.destroyed]).toEqual([[], true]);
 });
 
-test('offers a retry when the request for player data is rejected', () => {
-  const refuse = inTurn({ kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } });
+test('offers a retry when the request for player data is rejected twice', () => {
+  const denied = { kind: 'control', ctrl: { type: 'sys', sub_type: 'cmd_denied' } } as const;
+  const refuse = inTurn(denied, denied);
   game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_user_info' ? refuse(frame) : undefined);
   laterLogin();
   question().onConfirm!.run();

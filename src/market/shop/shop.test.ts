@@ -8,6 +8,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { getChildEx } from '#scene/lookup';
 import { closeView, findView, openView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
@@ -120,6 +121,17 @@ test('the VIP card can’t be renewed beyond its limit; the breeder’s card is 
   expect(game.ask('market/pre_create_order', { goodsid: 13001, player_id: game.userId })).toEqual({
     allow: 0,
   });
+});
+
+test('a bought card is active even if the server refuses the query that follows', async () => {
+  const game = await testCustomer();
+  const refuse = inTurn({ kind: 'refuse' });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'get_user_info' ? refuse(frame) : undefined);
+  intercept('COMMON_GET_AWARD');
+  tapShopButton(game);
+  tapPrice(game.opened(MarketView).boxVip.getChildByName('boxPrice'));
+  payOrder(game);
+  game.until(() => PlayerProxy.getCurPlayerProxy().vip.monthVIPSeconds > 0);
 });
 
 test('all goods fit their layout and can be told apart in an order', async () => {

@@ -66,9 +66,7 @@ export interface UserRecord {
 }
 
 export function sendReqUserInfo(): void {
-  requestFresh('user/get_user_info', { user_id: playerId() }, reponseUserInfo, () =>
-    notify('CUR_SCENE_CHECK'),
-  );
+  requestFresh('user/get_user_info', { user_id: playerId() }, reponseUserInfo);
 }
 
 /** Requests the player's block list, which chats use to filter messages. */
