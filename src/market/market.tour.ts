@@ -72,6 +72,14 @@ export default {
     pop_gift_change_info(3130);
     notify('SHOW_FLASH_SALE_LIST');
   }),
+  'market/offer/diamonds': async () => {
+    const game = await customer();
+    sdkPlatform()!.testPayment = undefined;
+    pop_gift_change_info(3121);
+    notify('SHOW_FLASH_SALE_LIST');
+    await game.opened(FlashSaleListView);
+    await game.advance(600);
+  },
   'market/card/offer': stop(WeekPopView, () => notify('SHOW_WEEK_CARD_POP_VIEW', 'dog'), {
     diamond_cnt: 2000,
   }),

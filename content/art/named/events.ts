@@ -9,6 +9,8 @@ import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
 import { gift } from '../icons/gifts';
 import icons from '../icons/index';
+import { shop } from '../icons/places';
+import { diamond } from '../icons/wealth';
 import {
   artSet,
   centred,
@@ -65,8 +67,8 @@ const sets: Record<string, Drawings> = {
     btn_shop_tab2: off,
     icon_gender01: () => gender(1),
     icon_gender02: () => gender(2),
-    img_title05: () => ribbon(P.red),
-    img_title05_free: () => ribbon(P.green),
+    img_title05: icons.pictures.shop,
+    img_title05_free: () => centred(96, 96, shop() + put(24, 24, diamond(), { scale: 0.56 })),
     txt_shop_01: () => ribbon(P.red),
     txt_shop_02: () => ribbon(P.green),
   },

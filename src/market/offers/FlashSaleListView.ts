@@ -1,6 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { clock, stage, tween } from '#engine';
+import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { marketState } from '../marketState';
 import { showsCashGoods } from '../mode';
@@ -31,6 +32,8 @@ export class FlashSaleListView extends ui.game.shop.Package_interfaceUI {
     super.init();
     this.btnBack.onClick(this, this.closeView);
     this.btnShop.onClick(this, this.onBtnShop);
+    const picture = showsCashGoods() ? 'img_title05' : 'img_title05_free';
+    this.btnShop.getChildByName('labShop').skin = ResManager.getResDir(`shop/${picture}.png`);
     const bought = ({ goodId }: BuyResult) => this.showBuyItemSucc(goodId);
     listen(this, { BUY_ITEM_SUCCESS: bought, CASH_BUY_ITEM_SUCCESS: bought });
     this.preShowView();

@@ -10,7 +10,7 @@ const shop = button(
   { cn: '逛逛商店', en: 'Visit the shop' },
   { var: 'btnShop', width: 400, centerX: 0, bottom: 10, labelStyle: { left: 100 } },
 );
-shop.child = [image('game/icons/shop.png', { x: 18, y: 4, width: 76, height: 76 })];
+shop.child = [image('game/shop/img_title05.png', { name: 'labShop', x: 18, y: 4, width: 76, height: 76 })];
 
 /** The gifts that are on offer. */
 export default popup({
