@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import type { NotificationHandlers } from '#core/Notifications';
 import { askBeforeDraw } from '#dogs/room/askForRoom';
 import { Handler, holdClicks } from '#engine';
+import { holdDirectRewards, showHeldRewards } from '#market/ads/directReward';
 import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { syncItems } from '#player/bag/syncItems';
@@ -38,6 +39,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
 
   override init(): void {
     const { btnAdopt, btnTask, shopLtd } = this.view;
+    holdDirectRewards(this.view);
     btnAdopt.onClick(this, this.askToDraw, { throttle: THROTTLE });
     btnTask.onClick(this, () => openOverActivity(KingDogTasksView), { throttle: THROTTLE });
     shopLtd.onClick(this, offerGift, { throttle: 2 * THROTTLE });
@@ -74,6 +76,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
         release();
         presentDraw(draw, () => {
           this.isDrawing = false;
+          showHeldRewards();
           updatePlace(ID);
           if (!view.destroyed) this.showProgress(draw);
         });

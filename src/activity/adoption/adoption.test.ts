@@ -11,6 +11,7 @@ import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { ActivityEntryView } from '../framework/list/ActivityEntryView';
 import { littleActivityMgr } from '../framework/littleActivityMgr';
 import { ActivityPopFlashSaleView } from '../framework/shop/ActivityPopFlashSaleView';
@@ -89,6 +90,27 @@ test('a prize is shown even if its page closes before the wheel stops', async ()
   game.advance(500);
   view.destroy();
   expect(closeAward()).toBeDefined();
+});
+
+test('a reward that the server grants by itself waits for the next prize, or until the page has closed', async () => {
+  const view = await enter({ bag: { [TICKETS]: 1 } });
+  const grant = (amount: number) => {
+    const reward_list = [{ type: T.COIN, amount }];
+    game.server!.push(game.userId, 'common_reward/direct_reward', { reward_list });
+    game.advance(1000);
+  };
+  grant(5);
+  expect(awards).toEqual([]);
+  tap(view.btnAdopt);
+  game.advance(SPIN + 1000);
+  expect([awards.length, closeAward(), closeAward()]).toEqual([1, expect.any(String), `${T.COIN} x5`]);
+  grant(6);
+  expect(awards).toEqual([]);
+  tap(findView(ActivityControlView)!.btnBack);
+  game.advance(1000);
+  expect(closeAward()).toBe(`${T.COIN} x6`);
+  grant(7);
+  expect(closeAward()).toBe(`${T.COIN} x7`);
 });
 
 test('without tickets nothing is drawn, the button stays usable and a pack is offered', async () => {
