@@ -7,6 +7,7 @@ import type { PlayerState } from '#server/State';
 import { giveDogs } from '#testing/giveDogs';
 import type { TourStops } from '#tools/tour/stops';
 import { type TourGame, tourGame } from '#tools/tour/tourGame';
+import { VIP_GOODS_ID } from './enums';
 import { CommonGiftView } from './holiday/CommonGiftView';
 import { nowInSeconds } from './marketState';
 import { MarketGoodType } from './marketTypes';
@@ -126,7 +127,7 @@ export default {
     const game = await customer();
     const channel = sdkPlatform()!;
     // The page's server has no HTTP routes.
-    const order_response = { code: 200, sn: '', data: { name: 'VIP', price: '¥30' } };
+    const order_response = { code: 200, sn: '', data: { id: VIP_GOODS_ID, name: '月卡', price: '30元' } };
     channel.createOrder = (goods_id) =>
       channel.pay({ order_response, goods_id, goods_count: 1, order: new OrderWatch(goods_id) });
     notify('SHOW_MARKET_VIEW', 'boxVip');

@@ -18,8 +18,11 @@ export class TestPaymentView extends ui.game.shop.TestPaymentUI {
   showOrder(args: PayArgs): void {
     const { id, name = '', price = '' } = args.order_response.data ?? {};
     this.args = args;
-    this.labName.text = nameOf(Number(id)) ?? String(name);
-    this.labPrice.text = String(price);
+    // In the player's language, which the order service doesn't know.
+    const good = getMarketGood(Number(id));
+    const pack = getGeneralConfig('market/diamond_market')?.[Number(id)];
+    this.labName.text = good?.cName ?? pack?.cTitle ?? String(name);
+    this.labPrice.text = good?.cPrice ?? pack?.cPriceShow ?? String(price);
   }
 
   private pay(): void {
@@ -40,9 +43,4 @@ export class TestPaymentView extends ui.game.shop.TestPaymentUI {
       onRefused,
     });
   }
-}
-
-/** In the player's language, which the order service doesn't know. */
-function nameOf(id: number): string | undefined {
-  return getMarketGood(id)?.cName ?? getGeneralConfig('market/diamond_market')?.[id]?.cTitle;
 }
