@@ -3,7 +3,7 @@ import type { Team } from '#compete/team/wire';
 import type { GameServer } from '#server/GameServer';
 import { isNeighbour } from '#server/neighbours/rivals';
 import type { PlayerState } from '#server/State';
-import { toSeconds } from '#server/time/days';
+import { dayOf, toSeconds } from '#server/time/days';
 import { seasonNow } from '#server/time/seasons';
 import { fight } from '../battle/fight';
 import { fightPlayer } from '../players';
@@ -38,8 +38,9 @@ export function fightForPlace(
   if (isWonBy(stored, attacker) && defender_rank < prev_rank) {
     // They swap places. The winner comes right before the other.
     const [better, worse] = [worthOf(server, defender) + 1, worthOf(server, attacker)];
-    attacker.arena.held = better;
-    defender.arena.held = worse;
+    const held_day = dayOf(seasonNow(server));
+    Object.assign(attacker.arena, { held: better, held_day });
+    Object.assign(defender.arena, { held: worse, held_day });
     stored.post_rank = placeOf(ladder(server), attacker)!;
   }
   for (const player of [attacker, defender]) store(server, player, stored);

@@ -42,18 +42,24 @@ export function placeOf(places: readonly Ranked<PlayerState>[], player: PlayerSt
   return place < 0 ? undefined : place;
 }
 
-/** What decides a player's place. A neighbour's form changes from day to day. */
+/** What decides a player's place. */
 export function worthOf(server: GameServer, player: PlayerState): number {
   const strength = defenseStrength(server, player);
-  if (!isNeighbour(server, player)) return Math.max(NEWCOMER * strength, player.arena.held);
-  return strength * (0.85 + 0.3 * formOf(player, seasonNow(server)));
+  if (isNeighbour(server, player)) return neighbourWorth(player, strength, seasonNow(server));
+  return Math.max(NEWCOMER * strength, player.arena.held);
 }
 
-/** Glides from one day's value to the next one's. */
-function formOf({ user_id }: PlayerState, time: number): number {
-  const day = dayOf(time);
-  const passed = (time - startOfDay(day)) / DAY;
-  return hash(user_id, 'arena', day) * (1 - passed) + hash(user_id, 'arena', day + 1) * passed;
+/**
+ * A neighbour's form changes from day to day, and glides from one day's value to the next one's. What they won or lost in a
+ * fight holds until midnight, and they glide on from there.
+ */
+function neighbourWorth({ user_id, arena }: PlayerState, strength: number, time: number): number {
+  const today = dayOf(time);
+  const valueOn = (day: number) => strength * (0.85 + 0.3 * hash(user_id, 'arena', day));
+  if (arena.held_day === today) return arena.held;
+  const before = arena.held_day === today - 1 ? arena.held : valueOn(today);
+  const passed = (time - startOfDay(today)) / DAY;
+  return before * (1 - passed) + valueOn(today + 1) * passed;
 }
 
 export function scoreOf(server: GameServer, player: PlayerState): number {

@@ -20,8 +20,9 @@ export interface ArenaState {
   defense: Team;
   /** The team of the last challenge. */
   attack: Team;
-  /** The worth of the place that the player won or lost last. */
+  /** The worth of the place that the player won or lost last, and on which day that was. */
   held: number;
+  held_day: number;
   /** The dog food earned up to `food_time`, which is 0 until the player takes part. */
   food: number;
   food_time: number;
@@ -59,6 +60,7 @@ export const newArena = (): ArenaState => ({
   defense: [],
   attack: [],
   held: 0,
+  held_day: 0,
   food: 0,
   food_time: 0,
   day: 0,

@@ -24,7 +24,7 @@ import { ArenaRankResultView } from './ArenaRankResultView';
 import { ArenaRecordListView } from './ArenaRecordListView';
 import { ArenaSeedPlayerView } from './ArenaSeedPlayerView';
 import { ArenaSelectRankView } from './ArenaSelectRankView';
-import type { LadderRow } from './wire';
+import type { LadderRow, Opponent } from './wire';
 
 let game: TestGame;
 
@@ -61,6 +61,28 @@ test('a challenge shows the fight, then its result, then the reward, and returns
   );
   expect(findView(ArenaMainRankView)).not.toBeNull();
   expect(game.player.dogfood_cnt).toBeGreaterThan(food);
+});
+
+test('whoever the player beats stays behind them for the rest of the day', () => {
+  // A poor place, and a team that wins.
+  game.player.arena.defense = strongestTeam(game.player).slice(-1);
+  giveDogs(game, { type: '1006', evaluate: 9, price: 50_000_000 });
+  const beaten: string[] = [];
+  let view = openOpponents();
+  for (const hours of [0.01, 0.01, 0.01, 3]) {
+    beaten.push((view.rankList.array as Opponent[])[0]!.player_id);
+    fight(view);
+    game.skip(hours * HOUR);
+    tap(game.opened(PetBattlePlayView).btnAttac);
+    tap(game.opened(ArenaRankResultView).blackBg);
+    game.opened(CommonGetAwardView).closeView();
+    game.advance(2000);
+    const ladder = findView(ArenaMainRankView)!;
+    const ids = (ladder.rankList.array as LadderRow[]).map(({ player_id }) => player_id);
+    expect(beaten.filter((id) => ids.indexOf(id) < ids.indexOf(game.userId))).toEqual([]);
+    tap(ladder.btnDone);
+    view = game.opened(ArenaSelectRankView);
+  }
 });
 
 test('the ladder is up to date when the player returns from the records of attacks', () => {
