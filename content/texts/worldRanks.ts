@@ -6,7 +6,7 @@ export default {
   101594: {
     name: 'HALL_RULES',
     cn: '星星达到200颗，就有机会登上名人堂。\n每周六零点结算，前10名赢得专属头像框，堂内每位都有奖励。\n榜首还会给大家送上一份礼物！',
-    en: 'From 200 stars on, you can enter the Hall of Fame.\nEach Saturday at midnight the top 10 win its frame, and everyone in the hall gets a reward.\nThe champion also sends a gift to all other players!',
+    en: 'From 200 stars on, you can enter the Hall of Fame.\nEvery Friday night, the top 10 win its frame, and everyone in the hall gets a reward.\nThe champion also sends a gift to all other players!',
   },
   85011102: { name: 'STAR_RANKING', cn: '星星榜', en: 'Star Ranking' },
   85011103: { name: 'DOG_RANKING', cn: '名犬榜', en: 'Dog Ranking' },
