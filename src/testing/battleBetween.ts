@@ -1,7 +1,7 @@
 import type { BattleInput } from '#compete/battle/input';
 import type { FightPlayer } from '#compete/battle/wire';
 import { fight } from '#server/compete/battle/fight';
-import { battleSide, strongestTeam } from '#server/compete/team/teams';
+import { battleSide, mostValuable } from '#server/compete/team/teams';
 import type { GameServer } from '#server/GameServer';
 import type { PlayerState } from '#server/State';
 
@@ -12,7 +12,7 @@ export function battleBetween(
   defender: PlayerState,
   seed = 1,
 ): BattleInput {
-  const side = (player: PlayerState) => battleSide(server, player, strongestTeam(player));
+  const side = (player: PlayerState) => battleSide(server, player, mostValuable(player));
   return {
     src: 'challenge_player',
     video_data: fight(side(attacker), side(defender), seed),

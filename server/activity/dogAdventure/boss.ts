@@ -1,7 +1,7 @@
 import type { BattleSide } from '#compete/battle/wire';
 import type { Actor } from '#server/Feature';
 import { fight } from '../../compete/battle/fight';
-import { battleSide, strongestTeam } from '../../compete/team/teams';
+import { battleSide, mostValuable } from '../../compete/team/teams';
 
 const BOSS = 'boss_dog';
 /** What each level gained against the boss adds to a dog's strength. */
@@ -13,7 +13,7 @@ const PACK = 5;
 
 /** Lets a player's strongest dogs fight the boss of a stage. */
 export function fightBoss({ server, player }: Actor, stage: number, gained: number) {
-  const own = battleSide(server, player, strongestTeam(player));
+  const own = battleSide(server, player, mostValuable(player));
   const boosted = own.fight_list.map((dog) => {
     const hp = Math.round(dog.max_hp * (1 + LEVEL_GAIN * gained));
     return { ...dog, hp, max_hp: hp, level: dog.level + gained };

@@ -8,7 +8,7 @@ import type { PlayerState } from '#server/State';
 import { DAY, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { type TestGame, testConnection } from '#testing/testConnection';
-import { strongestTeam } from '../team/teams';
+import { mostValuable } from '../team/teams';
 import { fightForPlace } from './fights';
 import { defenseStrength, ladder, placeOf } from './ladder';
 
@@ -120,7 +120,7 @@ test('two players who fight for a place swap theirs', () => {
   expect(before.bob).toBeLessThan(before.player);
   // Their teams are about equally strong.
   const won = Array.from({ length: 50 }).some(
-    () => fightForPlace(server, game.player, strongestTeam(game.player), bob.player).post_rank === before.bob,
+    () => fightForPlace(server, game.player, mostValuable(game.player), bob.player).post_rank === before.bob,
   );
   expect([won, rankOf(game.player), rankOf(bob.player) > before.bob]).toEqual([true, before.bob, true]);
 });

@@ -12,7 +12,8 @@ import type { PlayerState } from '#server/State';
 import { dayOf, toSeconds } from '#server/time/days';
 import { type Season, seasonAt, seasonNow } from '#server/time/seasons';
 import { adultsOf } from '../../dogs/kennel/dogs';
-import { BONUS_VERSION, choosableDogs, dogsOf, readTeams, strongestTeam } from '../team/teams';
+import { strongestTeam } from '../team/strongestTeam';
+import { BONUS_VERSION, choosableDogs, dogsOf, readTeams } from '../team/teams';
 import { fightForPlace, isWonBy, recordOf, replayOf } from './fights';
 import { earnedFood, earnFood } from './food';
 import {
@@ -151,7 +152,7 @@ export const arena: Feature = {
       return {};
     },
 
-    'pet_arena/auto_set_team': (_, { player }) => ({ team_list: [strongestTeam(player)] }),
+    'pet_arena/auto_set_team': (_, { server, player }) => ({ team_list: [strongestTeam(server, player)] }),
   },
 };
 

@@ -8,7 +8,7 @@ import { DAY, dayOf, startOfDay } from '#server/time/days';
 import { seasonAt, seasonNow } from '#server/time/seasons';
 import { adultsOf } from '../../dogs/kennel/dogs';
 import { playerHead } from '../players';
-import { dogsOf, rivalTeam, strengthOf, strongestTeam } from '../team/teams';
+import { dogsOf, mostValuable, rivalTeam, strengthOf } from '../team/teams';
 
 /** A player counts with this share of their strength until they win a better place. */
 const NEWCOMER = 0.85;
@@ -19,7 +19,7 @@ export const SEEDS = 8;
 export function defenseOf(server: GameServer, player: PlayerState): Team {
   if (isNeighbour(server, player)) return rivalTeam(player);
   const { defense } = player.arena;
-  return dogsOf(player, defense).length > 0 ? defense : strongestTeam(player);
+  return dogsOf(player, defense).length > 0 ? defense : mostValuable(player);
 }
 
 export function defenseStrength(server: GameServer, player: PlayerState): number {

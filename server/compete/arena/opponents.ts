@@ -6,7 +6,7 @@ import type { Actor } from '#server/Feature';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { playerHead } from '../players';
-import { BONUS_VERSION, battleSide, choosableDogs, dogsOf, strongestTeam } from '../team/teams';
+import { BONUS_VERSION, battleSide, choosableDogs, dogsOf, mostValuable } from '../team/teams';
 import { hourlyFood } from './food';
 import { defenseOf, defenseStrength, ladder, placeOf } from './ladder';
 
@@ -58,7 +58,7 @@ export function preChallenge(actor: Actor, opponent: PlayerState): PreChallenge 
   return {
     defense_info: { player_id: opponent.user_id, battle_list: [defenseDogs(actor, opponent)] },
     team_list: [
-      attack.length > 0 ? attack.map(({ type, index }) => ({ type, index })) : strongestTeam(player),
+      attack.length > 0 ? attack.map(({ type, index }) => ({ type, index })) : mostValuable(player),
     ],
     pet_info_list: choosableDogs(player),
     version: BONUS_VERSION,

@@ -9,7 +9,8 @@ import { playerNamed } from '#server/social/players/profiles';
 import { DAY, toSeconds } from '#server/time/days';
 import { betSlotOf, isNews } from '../bets/state';
 import { fightPlayer, playerHead } from '../players';
-import { BONUS_VERSION, choosableDogs, dogsOf, readDraft, readTeams, strongestTeam } from '../team/teams';
+import { strongestTeam } from '../team/strongestTeam';
+import { BONUS_VERSION, choosableDogs, dogsOf, readDraft, readTeams } from '../team/teams';
 import { fillBracket, opponentOf, playStage } from './bracket';
 import { canCompete, isOpenTo, MOST_DOGS, teamsOf } from './competitors';
 import { crownBest } from './glory';
@@ -97,10 +98,10 @@ export const peak: Feature = {
       return {};
     },
 
-    'peak_arena/auto_set_one_team': ({ team_list, team_idx }, { player }) => {
+    'peak_arena/auto_set_one_team': ({ team_list, team_idx }, { server, player }) => {
       const teams = readDraft(team_list, PEAK_TEAMS);
       const chosen = whole(team_idx, 0, PEAK_TEAMS - 1);
-      teams[chosen] = strongestTeam(player, teams.toSpliced(chosen, 1).flat());
+      teams[chosen] = strongestTeam(server, player, teams.toSpliced(chosen, 1).flat());
       return { team_list: teams };
     },
 

@@ -32,11 +32,9 @@ export function dogsOf(player: PlayerState, team: Team): TeamDog[] {
   return team.flatMap((key) => adults.find((dog) => isSameDog(dog, key)) ?? []).map(toTeamDog);
 }
 
-/** A proposal: the strongest dogs by worth, leaving out those of other teams. */
-export function strongestTeam(player: PlayerState, taken: readonly DogKey[] = []): Team {
-  return byWorth(player)
-    .filter((dog) => !taken.some((other) => isSameDog(dog, other)))
-    .slice(0, TEAM_SIZE);
+/** The most valuable dogs of a player, who are their team until they choose one. */
+export function mostValuable(player: PlayerState): Team {
+  return byWorth(player).slice(0, TEAM_SIZE);
 }
 
 /** A neighbour's team: the middle of their kennel, which is about as strong as a player with as many stars. */

@@ -7,7 +7,7 @@ import { stage } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
-import { strongestTeam } from '#server/compete/team/teams';
+import { mostValuable } from '#server/compete/team/teams';
 import { inTurn } from '#server/faults';
 import { DAY, dayOf, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
@@ -65,7 +65,7 @@ test('a challenge shows the fight, then its result, then the reward, and returns
 
 test('whoever the player beats stays behind them for the rest of the day', () => {
   // A poor place, and a team that wins.
-  game.player.arena.defense = strongestTeam(game.player).slice(-1);
+  game.player.arena.defense = mostValuable(game.player).slice(-1);
   giveDogs(game, { type: '1006', evaluate: 9, price: 50_000_000 });
   const beaten: string[] = [];
   let view = openOpponents();
@@ -99,7 +99,7 @@ test('the ladder is up to date when the player returns from the records of attac
 });
 
 test('the ladder follows a new defence team', () => {
-  game.player.arena.defense = strongestTeam(game.player).slice(-1);
+  game.player.arena.defense = mostValuable(game.player).slice(-1);
   notify('SHOW_ARENA_ENTRY');
   tap(game.opened(ArenaMenuView).boxJinjichang);
   const view = game.opened(ArenaMainRankView);

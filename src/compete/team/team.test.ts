@@ -71,6 +71,20 @@ describe('the editor', () => {
     expect(findView(ArenaSetTeamView)).toBeNull();
   });
 
+  test('proposes no weaker team than one whose dogs strengthen each other', async () => {
+    game = await testGame({ star: 210 }, { neighbours: true });
+    const alike = Array.from({ length: 5 }, () => ({ type: '1005', tag: '3', evaluate: 8, price: 80_000 }));
+    const best = [1, 2, 3, 4, 6].map((kind) => ({ type: `100${kind}`, evaluate: 8, price: 90_000 }));
+    const dogs = giveDogs(game, ...alike, ...best);
+    game.player.arena.defense = dogs.slice(0, 5).map(({ type, index }) => ({ type, index }));
+    queryTeam([]);
+    const view = game.opened(ArenaSetTeamView);
+    expect(view.labValue.text).toBe('620,000');
+    tap(view.btnDeploy);
+    game.advance(1000);
+    expect(view.labValue.text).toBe('620,000');
+  });
+
   test('takes no changes that would be lost while a team is being saved', async () => {
     const view = await openEditor(queryTeam, 6);
     game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
