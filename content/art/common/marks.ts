@@ -130,21 +130,24 @@ const digits = [
   'M-6 -9H6L-1 9',
 ];
 
-/** A member's badge: a winged shield that grows richer with the level. */
+/**
+ * A member's badge: a winged shield that grows richer with the level. It takes the place of the gender badge before a name, so
+ * it is hardly wider.
+ */
 export function vip(level: number): Picture {
   const tone = [P.steel, P.wood, P.steel, P.gold, P.teal, P.blue, P.purple, P.red][level]!;
   const wing = solid(
-    'M34 16Q14 4 4 14Q6 20 12 21Q8 28 16 31Q16 38 30 38Z',
+    'M24 14Q8 3 3 12Q3 18 8 20Q4 26 10 30Q9 37 22 38Z',
     down('#fff3c0', P.gold.base, P.gold.dark),
     { line: 4, depth: 4 },
   );
-  const shield = 'M42 4L62 11V28Q60 42 42 50Q24 42 22 28V11Z';
+  const shield = 'M29 4L47 11V28Q45 42 29 50Q13 42 11 28V11Z';
   return picture(
-    84,
+    58,
     54,
-    both(84, wing) +
+    both(58, wing) +
       solid(shield, down(tone.light, tone.base, tone.dark), { line: 5, depth: 6, light: 0.8 }) +
-      `<g transform="translate(42 26)">${line(digits[level]!, 9)}${line(digits[level]!, 4.5, '#ffffff')}</g>`,
+      `<g transform="translate(29 26)">${line(digits[level]!, 9)}${line(digits[level]!, 4.5, '#ffffff')}</g>`,
   );
 }
 

@@ -130,7 +130,7 @@ async function showRows(language: string): Promise<void> {
     { type: T.DIAMOND_ITEM_TYPE, amount: 60 },
   ];
   showRankedRow(page.plain!, player, 480);
-  showRankedRow(page.badged!, { ...player, rank: 12 }, 1_234_567, { badge });
+  showRankedRow(page.badged!, { ...player, rank: 12, month_card_lv: 3 }, 1_234_567, { badge });
   showRankedRow(page.rewarded!, { ...player, player_id: '', rank: 107 }, 35, { rewards });
   showRankedRow(page.full!, { ...player, rank: -1 }, 0, { badge, rewards });
   for (const state of [0, 1, 2]) {
