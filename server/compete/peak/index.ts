@@ -15,7 +15,7 @@ import { fillBracket, opponentOf, playStage } from './bracket';
 import { canCompete, isOpenTo, MOST_DOGS, teamsOf } from './competitors';
 import { crownBest } from './glory';
 import { dealGroups, groupOf, joinLate, settleGroups } from './groups';
-import { replayOf } from './matches';
+import { replayOf, restoreTeams } from './matches';
 import { defenseOf, groupRecords, matchNamed, recordOf } from './records';
 import {
   currentSeason,
@@ -35,6 +35,8 @@ export const peak: Feature = {
     peak_matches: {},
     peak_teams: {},
   }),
+
+  repair: restoreTeams,
 
   catchUp: ({ server, player }) => {
     if (!isOpenTo(player)) return;

@@ -34,6 +34,14 @@ export function playMatch(server: GameServer, one: Contender, other: Contender):
   return match;
 }
 
+/** Finds the teams that an earlier version hasn't saved in the matches. Later stages are about lower places. */
+export function restoreTeams({ state }: GameServer): void {
+  const { peak_matches, peak_teams } = state.world;
+  const groupMatches = [...state.allPlayers()].flatMap(({ peak }) => peak.group_matches);
+  for (const { players, teams } of [...Object.values(peak_matches), ...groupMatches])
+    for (const [i, id] of players.entries()) peak_teams[id] ??= teams[i]!;
+}
+
 /** The match with its battles, for the record page and the replay. */
 export function replayOf(server: GameServer, match: Match): PeakMatch {
   const [attacker, defender] = match.players.map((id) =>

@@ -89,6 +89,21 @@ test('the bracket shows who has won, greys who is out, and opens the match betwe
   expect(records).toHaveLength(1);
 });
 
+test('finalists have their teams also in a save from before these were stored apart', () => {
+  const view = openPeak(6, 22.5)!;
+  tap(view.boxPlayer.getChildByName('tabSchedule'));
+  const { state } = game.server!;
+  state.transact(() => {
+    state.world.peak_teams = {};
+  });
+  game.stopServer();
+  game.startServer();
+  game.advance(5000);
+  const { boxPlayers } = view.boxSchedule.getChildAt<BracketView>(0)!;
+  tap(boxPlayers.getChildAt(1)!.getChildByName('boxHead')!);
+  expect(game.opened(PeakArenaPlayerInfoView).listTeam.array).toHaveLength(3);
+});
+
 test('when a stage ends, the open page shows the next one', () => {
   const view = openPeak(2, 23.99)!;
   const title = view.boxJinji.getChildByName('labelName');
