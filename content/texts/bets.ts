@@ -29,4 +29,6 @@ export default {
     cn: '这场比赛有你参加，不能押注哦',
     en: 'You can’t bet on a match that you play in',
   },
+  62620006: { name: 'BETS_CLOSE_IN', cn: '截止倒计时', en: 'Bets close in' },
+  62620007: { name: 'MATCH_STARTS_IN', cn: '开战倒计时', en: 'Match starts in' },
 } satisfies Texts;

@@ -39,14 +39,14 @@ export function quizOf(actor: Actor): Quiz {
   const match = currentMatch(server);
   const players = playersOf(server, match);
   const season = currentSeason(server);
-  const closing = season.phaseEnd - CLOSED_MS;
-  const isOpen = players.length > 0 && seasonNow(server) < closing;
   const bet = player.bets.placed.find((one) => isSame(one, match));
+  const end = season.phaseEnd - (bet ? 0 : CLOSED_MS);
+  const isOpen = players.length > 0 && seasonNow(server) < end;
   const [left_player_info, right_player_info] = withSupport(server, match, players);
   return {
     state: !isOpen ? QuizState.CLOSED : players.includes(player) ? QuizState.EXCLUDED : QuizState.OPEN,
     top_num: playersLeft(match.stage),
-    quiz_end_time: toSeconds(closing),
+    quiz_end_time: toSeconds(end),
     next_quiz_time: toSeconds(nextStageStart(server)),
     bet_player_id: bet?.chosen ?? '',
     left_player_info,

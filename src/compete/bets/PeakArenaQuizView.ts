@@ -1,5 +1,12 @@
 import { GameLanguage } from '#config/GameLanguage';
-import { BET_RULES, MATCH_DECIDING, NEXT_BET_IN, NEXT_BET_SOON } from '#config/TextId';
+import {
+  BET_RULES,
+  BETS_CLOSE_IN,
+  MATCH_DECIDING,
+  MATCH_STARTS_IN,
+  NEXT_BET_IN,
+  NEXT_BET_SOON,
+} from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
@@ -14,11 +21,11 @@ import { QuizState } from './enums';
 import { QuizMatch } from './QuizMatch';
 import { queryQuizDigest } from './requests';
 import { stageName } from './stageName';
-import type { PastBet, QuizInfo } from './wire';
+import type { PastBet, Quiz, QuizInfo } from './wire';
 
 /** Bets on the stage's match of the peak championship, and the player's earlier ones. */
 export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
-  private readonly match = new QuizMatch(this);
+  private readonly match = new QuizMatch(this, (quiz) => this.showMatch(quiz));
   private readonly countdown = new CountdownRenderer(this);
   private state: QuizState | undefined;
   private readonly past = this.historyList.onRender(this, (row, bet: PastBet) => drawPastBet(row, bet));
@@ -35,17 +42,15 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
 
   /** Turns to the match when bets open, and to the earlier ones when they close. */
   updateView({ quiz_now, quiz_history }: QuizInfo): void {
-    const { state, top_num, quiz_end_time, next_quiz_time } = quiz_now;
+    const { state, top_num, next_quiz_time } = quiz_now;
     const isOpen = state === QuizState.OPEN;
     this.past.array = quiz_history;
     this.boxNothing.visible = quiz_history.length === 0;
     this.quizMain.visible = this.boxDeadline.visible = isOpen;
     this.quizNothing.visible = !isOpen;
     this.labStage.text = stageName(top_num);
-    if (isOpen) {
-      this.match.show(quiz_now);
-      this.countDown(this.LeftTimeLabel, quiz_end_time, MATCH_DECIDING);
-    } else this.countDown(this.nothingStr, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
+    if (isOpen) this.showMatch(quiz_now);
+    else this.countDown(this.nothingStr, next_quiz_time, NEXT_BET_SOON, NEXT_BET_IN);
     if (state !== this.state) this.changeBoxMainTab(isOpen);
     this.state = state;
   }
@@ -58,6 +63,12 @@ export class PeakArenaQuizView extends ui.game.dogBattle.RankQuizPeakUI {
   private changeBoxMainTab(isQuiz: boolean): void {
     this.tab_quiz.selected = this.boxQuiz.visible = isQuiz;
     this.tab_history.selected = this.boxHistory.visible = !isQuiz;
+  }
+
+  private showMatch(quiz: Quiz): void {
+    this.match.show(quiz);
+    this.labDeadline.text = getTextById(quiz.bet_player_id ? MATCH_STARTS_IN : BETS_CLOSE_IN);
+    this.countDown(this.LeftTimeLabel, quiz.quiz_end_time, MATCH_DECIDING);
   }
 
   /** At the end, the page loads what comes next. */

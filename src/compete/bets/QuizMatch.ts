@@ -24,7 +24,11 @@ export class QuizMatch {
   /** What both players' badges show. */
   private coins = 0;
 
-  constructor(private readonly page: Page) {
+  /** `placed` shows the match again once the player has bet on it. */
+  constructor(
+    private readonly page: Page,
+    private readonly placed: (quiz: Quiz) => void,
+  ) {
     page.quizAddBtn.onClick(page, () => this.setLevel(this.level + 1));
     page.quizMinusBtn.onClick(page, () => this.setLevel(this.level - 1));
   }
@@ -106,7 +110,7 @@ export class QuizMatch {
   }
 
   private celebrate(quiz: Quiz): void {
-    this.show(quiz);
+    this.placed(quiz);
     if (quiz.bet_player_id === quiz.left_player_info?.player_id) this.page.good_L.play();
     else this.page.good_R.play();
   }

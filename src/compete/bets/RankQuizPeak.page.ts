@@ -66,13 +66,13 @@ const quiz = box(
   ),
 );
 
-/** The match's stage, and how long bets are taken. */
+/** The match's stage, and how long bets are taken or how soon it begins. */
 const deadline = box(
   { var: 'boxDeadline', y: 854, width: 624, height: 80 },
   label('heading', '', { var: 'labStage', ...CENTRED, top: 0, fontSize: 28 }),
   image('game/icons/clock.png', { x: 176, y: 38, width: 40, height: 40 }),
-  label('body', { cn: '截止倒计时', en: 'Bets close in' }, { x: 222, y: 42, width: 150, align: 'right' }),
-  label('heading', '', { var: 'LeftTimeLabel', x: 386, y: 40, width: 160, fontSize: 28, color: colors.gold }),
+  label('body', '', { var: 'labDeadline', x: 222, y: 42, width: 150, align: 'right' }),
+  label('heading', '', { var: 'LeftTimeLabel', x: 386, y: 40, width: 220, fontSize: 28, color: colors.gold, overflow: 'shrink' }),
 );
 
 const between = box(
@@ -122,7 +122,10 @@ export default popup({
     panel(
       { var: 'boxHistory', x: 10, y: 78, width: 604, height: 846 },
       list({ var: 'historyList', x: 14, y: 14, width: 576, height: 818, elasticDistance: 50, elasticBackTime: 150, extraCellOffset: 40 }, pastBet),
-      emptyState({ cn: '你还没有押过注', en: 'You haven’t bet yet' }, { var: 'boxNothing', centerX: 0, centerY: 0 }),
+      emptyState(
+        { cn: '比赛结束后，可以在这里查看你的押注', en: 'You’ll find your bets here after their matches' },
+        { var: 'boxNothing', centerX: 0, centerY: 0 },
+      ),
     ),
   ],
   animations: [timeline('good_L', { [LEFT]: jump }), timeline('good_R', { [RIGHT]: jump })],

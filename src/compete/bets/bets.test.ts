@@ -151,6 +151,23 @@ test('when the bets close, the open page turns to the earlier ones once, and the
   expect([reloads.length, view.boxQuiz.visible]).toEqual([2, true]);
 });
 
+test('once bets are closed, the page shows the player’s own until its match is decided', async () => {
+  const game = await gameAt('TOP2', 19.9);
+  let view = open(game);
+  tap(view.player01.getChildByName('btnDone'));
+  answerQuestion(game);
+  tap(view.btnClose);
+  game.skip(HOUR);
+  view = open(game);
+  const { boxQuiz, player01, LeftTimeLabel } = view;
+  expect({
+    shown: boxQuiz.visible && player01.getChildByName('iconCai').visible,
+    time: LeftTimeLabel.text.slice(0, 5),
+  }).toEqual({ shown: true, time: '01:05' });
+  game.skip(1.1 * HOUR);
+  game.until(() => findView(PeakArenaQuizResultView) !== null);
+});
+
 test('no bet is taken without coins, above the highest stake, or in the last two hours before the match', async () => {
   const game = await gameAt('TOP8');
   const { left_player_info } = info(game).quiz_now;

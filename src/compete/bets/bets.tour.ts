@@ -59,6 +59,11 @@ export default {
     tap((await open(game)).tab_quiz);
     await game.advance(500);
   },
+  'bets/none': async () => {
+    const game = await gameAt('TOP32');
+    tap((await open(game)).tab_history);
+    await game.advance(500);
+  },
   'bets/history': async () => {
     const game = await withHistory();
     infoOf(game);

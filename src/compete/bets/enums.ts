@@ -1,5 +1,5 @@
 export enum QuizState {
-  /** Bets are taken. */
+  /** Bets are taken, or the match on which the player has bet is still to come. */
   OPEN,
   /** The player is one of the two who play the match. */
   EXCLUDED,

@@ -32,6 +32,7 @@ export interface Quiz {
   state: QuizState;
   /** How many players were left when its stage began. */
   top_num: number;
+  /** When bets close. Once the player has bet, when the match is decided. */
   quiz_end_time: number;
   next_quiz_time: number;
   /** Empty until the player has bet. */
