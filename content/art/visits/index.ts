@@ -1,3 +1,5 @@
+import { cats } from '../cats/looks';
+import { looks } from '../dogs/looks';
 import { artSet, P } from '../kit';
 import { alarm, bigGift, bigRedBag, caught, foster, presentStage, sneak, street, succeed } from './scenes';
 import { lose, needle, rim, win, winCoins } from './wheel';
@@ -7,7 +9,12 @@ export default [
   artSet({
     name: 'visits/pages',
     files: 'png',
-    pictures: { street, foster, red_stage: presentStage(P.orange), gift_stage: presentStage(P.teal) },
+    pictures: {
+      street,
+      foster,
+      red_stage: presentStage(P.orange, looks.shiba),
+      gift_stage: presentStage(P.teal, cats.smoky),
+    },
   }),
   artSet({ name: 'oddsWheel', scale: 1.25, pictures: { lose, win, rim, needle } }),
   artSet({

@@ -1,6 +1,7 @@
 import { chance, many, rays, sparkle } from '../bg/nature';
 import { figure } from '../dogs/figure';
 import { jump } from '../dogs/jump';
+import type { Look } from '../dogs/look';
 import { looks } from '../dogs/looks';
 import { sit } from '../dogs/sit';
 import { walk } from '../dogs/walk';
@@ -101,12 +102,12 @@ export const foster = (): Picture =>
       solid(box(350, 114, 140, 86, 14), down(P.teal.light, P.teal.base), { line: 5 }) +
       put(420, 158, paw(P.cream, 1.1)) +
       put(122, 182, bone(), { scale: 0.7, turn: -12 }) +
-      put(256, 206, sit(figure(looks.golden, { age: 'puppy', line: 10 })), { scale: 0.54 }) +
+      put(256, 206, sit(figure(looks.shiba, { age: 'puppy', line: 10 })), { scale: 0.54 }) +
       put(144, 70, heart(), { scale: 0.5, turn: -14 }),
   );
 
-/** A stage for a present, which the page puts in its middle. */
-export const presentStage = (tone: Tone) => (): Picture =>
+/** A stage for a present, which the page puts in its middle, and beside it the pet that brings it. */
+export const presentStage = (tone: Tone, pet: Look) => (): Picture =>
   framed(
     260,
     down(tone.light, P.cream),
@@ -115,7 +116,7 @@ export const presentStage = (tone: Tone) => (): Picture =>
       glitter() +
       put(440, 236, coinStack(6)) +
       put(490, 244, coinStack(3)) +
-      put(96, 244, sit(figure(looks.corgi, { mood: 'laughing', line: 10 })), { scale: 0.46 }),
+      put(96, 244, sit(figure(pet, { mood: 'laughing', line: 10 })), { scale: 0.46 }),
   );
 
 export const bigRedBag = (): Picture => centred(210, 210, put(0, 0, redBag(), { scale: 2.1, turn: 5 }));
