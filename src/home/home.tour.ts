@@ -1,10 +1,14 @@
 import { notify } from '#core/GameFacade';
+import { PetID } from '#player/records/homePet';
 import { damageFurniture } from '#server/home/building/damage';
+import { sendRedBag } from '#server/home/events/redBags';
+import { adoptPet } from '#server/home/pets/pets';
 import type { TourStops } from '#tools/tour/stops';
 import { tourHome, tourToHome } from '#tools/tour/tourHome';
 import { HomeChooseView } from './areaChoice/HomeChooseView';
 import { sendRequestDoTask } from './building/steps';
 import { homeData } from './data/homeData';
+import { lookAt, mapPet } from './pets/testing';
 
 export default {
   /** The first room, with its open steps marked. */
@@ -27,6 +31,17 @@ export default {
     for (let i = 0; i < 4; i++) damageFurniture(server!, player, server!.state.player('neighbour9')!);
     sendRequestDoTask(1020401);
     await game.advance(1000);
+  },
+
+  /** A new house with a single room, in which the player's pets and their guests all sit. */
+  'home/map/guests': async () => {
+    await tourHome(2010101, {}, ({ server, player }) => {
+      adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
+      adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
+      for (const name of ['neighbour12', 'neighbour13'])
+        sendRedBag({ server: server!, player: server!.state.player(name)! }, player, 1000);
+    });
+    lookAt(mapPet(PetID.DEFAULT_DOG)!);
   },
 
   'home/map/visit': async () => {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { notify } from '#core/GameFacade';
-import { tap } from '#engine/input/testing';
+import { press, tap, touch } from '#engine/input/testing';
 import { PetInitStatus } from '#player/records/enums';
 import { findView } from '#scene/view/openView';
 import { askToFoster } from '#server/home/events/foster';
@@ -9,8 +9,10 @@ import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
-import { enterHome, testHome } from '#testing/testHome';
+import { enterHome, homeScene, testHome } from '#testing/testHome';
 import { homeControl } from '../controlBar/homeControl';
+import type { PetItem } from '../pets/map/PetItem';
+import { lookAt } from '../pets/testing';
 import { PET_EVENT_TYPE, RedBagAnswer } from './enums';
 import { PetEventManager } from './PetEventManager';
 import { PetEventView } from './page/PetEventView';
@@ -83,6 +85,23 @@ it.each([
   tap(page()[closer]);
   game.advance(3000);
   expect([flights.length > 0, page()]).toEqual([true, null]);
+});
+
+it("seats guests beside the player's own pets, even in a house with a single room", async () => {
+  const game = await testHome(2010101, { star: 60 });
+  const { server, player } = game;
+  // Neither a dressed dog nor the waiting cat walks about.
+  adoptPet(player).clothes = 1001000;
+  for (const name of ['bob', 'eve'])
+    sendRedBag({ server: server!, player: game.as(name).player }, player, 100);
+  enterHome(game);
+  game.advance(1500);
+  const pets = homeScene().homeMap!.petLayer.children as PetItem[];
+  expect(pets.length).toBe(4);
+  for (const pet of pets) {
+    press(lookAt(pet));
+    touch('cancel', pet.centerPos);
+  }
 });
 
 it("doesn't pay out a bag's page on the late reply about another bag", async () => {

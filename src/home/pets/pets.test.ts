@@ -3,7 +3,7 @@ import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { tap, type } from '#engine/input/testing';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { PetID, PetStatus } from '#player/records/homePet';
+import { PetID, PetStatus, PetInitStatus as S } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
 import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { DAY, HOUR } from '#server/time/days';
@@ -96,6 +96,25 @@ it('takes only the dog along on a visit, and shows no pet that is away', async (
   recordOf(game.player).petStatus = PetStatus.OUTHOME;
   reloadPets(game);
   expect(shown()).toEqual([]);
+});
+
+it.each([
+  ['the sick dog, which stays where it was found', S.WAITING_SAVE],
+  ["the player's dog, which is on the map already", S.ALREADY_GOT],
+])('seats a waiting cat beside %s', async (_, petInitStatus) => {
+  const game = await testHome(1030101, { star: 20 });
+  if (petInitStatus === S.ALREADY_GOT) adoptPet(game.player, PetID.DEFAULT_DOG, 'Rex');
+  else Object.assign(recordOf(game.player), { petInitStatus, metTime: game.server!.time.now() / 1000 });
+  enterHome(game);
+  const cat = recordOf(game.player, PetID.DEFAULT_CAT);
+  const spots = Array.from({ length: 12 }, () => {
+    for (const state of [S.NOT_TRIGGER, S.WAITING_FISH]) {
+      cat.petInitStatus = state;
+      reloadPets(game);
+    }
+    return mapPet('2001')!.petPosId;
+  });
+  expect(spots).not.toContain(mapPet()!.petPosId);
 });
 
 it('is fed once at a mealtime, and pays by the wishes granted', async () => {

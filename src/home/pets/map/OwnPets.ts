@@ -55,10 +55,9 @@ export class OwnPets {
     this.dog?.overlays.updateInitImage(checkFeedingTime() && !this.mate.item ? MEAL_BUBBLE : '');
   }
 
-  /** New records have the server's spots; the pets that are on the map keep theirs. */
+  /** New records have the server's spots, not those of this map. */
   private reload(): void {
-    changeSelfPetPos(homeData().houseId);
-    for (const [petId, item] of this.selfPetItem) homePets().updatePetPosID(petId, item.petPosId);
+    changeSelfPetPos(homeData().houseId, this.selfPetItem);
     this.createSelfPet();
   }
 
