@@ -108,6 +108,7 @@ export class OwnPets {
     dog.onClick(dog, feed, { throttle: FEEDING_PAUSE_MS });
     clock.loop(IDLE_MS, dog, () => this.checkPetFeeding());
     this.checkPetFeeding();
+    this.mate.joinedBy(dog);
   }
 
   private petBeFeed(): void {

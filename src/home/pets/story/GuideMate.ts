@@ -25,6 +25,8 @@ interface Host {
 /** The mate that the player chose in the tutorial. It stays with the home's dog until their puppy has been picked up. */
 export class GuideMate {
   item: PetItem | null = null;
+  /** Where the dog keeps its guest company, and its own place. */
+  private dogPath = '';
   private dogSpot = '';
 
   constructor(
@@ -52,15 +54,17 @@ export class GuideMate {
       () => (Now() < endTime ? mate.overlays.showChatBox(getTextById(A_LITTLE_LONGER)) : pickPuppy()),
       { throttle: 1000 },
     );
-    this.guidePetBreeding(dogPath);
+    this.dogPath = dogPath;
+    setDogStatus(PetStatus.BREEDING);
+    if (this.host.dog) this.joinedBy(this.host.dog);
+    this.host.checkPetFeeding();
   }
 
-  private guidePetBreeding(path: string): void {
-    const { dog } = this.host;
-    setDogStatus(PetStatus.BREEDING);
-    this.dogSpot = dog?.petPosId ?? '';
-    dog?.setPetMovePath(path, () => dog.pose(HAPPY));
-    this.host.checkPetFeeding();
+  /** Sends the dog to its guest, if there is one. It may have been on a travel when the guest came. */
+  joinedBy(dog: PetItem): void {
+    if (!this.item) return;
+    this.dogSpot = dog.petPosId;
+    dog.setPetMovePath(this.dogPath, () => dog.pose(HAPPY));
   }
 
   private puppyBorn(mate: PetItem): void {

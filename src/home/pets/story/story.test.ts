@@ -6,7 +6,8 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Node } from '#engine';
 import { tap, type } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
-import { PetID, PetInitStatus as S } from '#player/records/homePet';
+import { PlayerProxy } from '#player/PlayerProxy';
+import { PetID, PetStatus, PetInitStatus as S } from '#player/records/homePet';
 import { findView } from '#scene/view/openView';
 import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { guideFlagsDone } from '#server/hud/guides/progress';
@@ -90,6 +91,34 @@ it('leads by taps from the box to the first puppy and the yard', async () => {
   tap(homeControl()!.view.btnBreed);
   enterScene(game);
   expect(homeScene().sceneType).toBe(SceneEnum.PET_BREED_SCENE);
+});
+
+it('keeps a dog that comes home to the waiting mate, also once their puppy has been picked up', async () => {
+  const game = await testHome(1030101, beginner());
+  adoptPet(game.player, PetID.DEFAULT_DOG, 'Rex');
+  game.ask('breed_pet/choose_guide_dog', { type: 1003 });
+  PlayerProxy.getCurPlayerProxy().guides.guideData.guide_breed_pet = 1;
+  const movePet = (petStatus: PetStatus) => {
+    recordOf(game.player).petStatus = petStatus;
+    notify('REQ_GET_PET');
+    game.advance(200);
+  };
+  movePet(PetStatus.OUTHOME);
+  enterHome(game);
+  game.skip(120_000);
+  closeTaskList(game);
+  expect([mapPet(), mapPet('1003')]).toEqual([undefined, expect.anything()]);
+
+  movePet(PetStatus.INHOME);
+  tap(lookAt(mapPet('1003')!));
+  game.advance(5000);
+  tap((homeScene().children.find((page) => 'returnBtn' in page) as Node & { returnBtn: Node }).returnBtn);
+  game.advance(1000);
+  notify('REQ_GET_PET');
+  game.advance(1000);
+  const { centerPos } = mapPet()!;
+  game.advance(1000);
+  expect(mapPet()!.centerPos).not.toEqual(centerPos);
 });
 
 it('lets a dog that is left to rest recover by itself, and not before', async () => {
