@@ -33,6 +33,7 @@ export class LoginSceneMediator extends VexaMediator<LoginScene> {
     UPDATE_ACHIEVE_DATA: () => this.entry.firstDataArrived('UPDATE_ACHIEVE_DATA'),
     APP_SDK_LOGIN_SUCCESS: () => this.storeSignedIn(),
     SHOW_AGE_TIPS: () => this.view.showAgeTips(true),
+    STOP_TIP_LOADING: () => this.signIn.waitingEnded(),
   };
 
   private readonly signIn: SignIn;

@@ -10,6 +10,7 @@ import { memoryStore } from '#engine/host/plain';
 import { tap, type } from '#engine/input/testing';
 import { debugMode } from '#log/debugMode';
 import { LOGIN_ERROR } from '#net/LoginError';
+import { showProfileButton } from '#platform/channels/login';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { inTurn } from '#server/faults';
@@ -211,6 +212,19 @@ test("testers sign in with one press, using their machine's login and their last
   enterScene(game);
   expect([game.connection.userId, game.connection.clientVer]).toEqual([game.userId, 102]);
   game.connection.testLogin = undefined;
+});
+
+test('the waiting indicator never covers the login button of a host', () => {
+  gameConfig.isPCDebug = true;
+  const { btnDebugLogin } = openTesterLogin(() => undefined).view;
+  const button = { onTap() {}, destroy() {} };
+  const host = { createUserInfoButton: () => button };
+  const doLogin = () => void showProfileButton(host, 'wxlocal/btn_login.png', () => {});
+  Object.assign(sdkPlatform()!, { doAuth() {}, doLogin });
+  for (const _ of [1, 2]) {
+    tap(btnDebugLogin);
+    game.advance(1100);
+  }
 });
 
 test('a tester who loses the connection while the game loads can try again', () => {

@@ -150,9 +150,9 @@ export class SignIn extends Step {
     notify('START_TIP_LOADING');
   }
 
-  private endWaiting(): void {
+  /** Whoever ends the wait also ends one that isn't shown yet, such as a host with its own login button. */
+  waitingEnded(): void {
     clock.clear(this, this.showWaiting);
-    notify('STOP_TIP_LOADING');
   }
 
   loginBtnClick(): void {
@@ -174,14 +174,14 @@ export class SignIn extends Step {
 
   private succeeded(): void {
     this.failedConnects = 0;
-    this.endWaiting();
+    notify('STOP_TIP_LOADING');
   }
 
   /** `autoReconnect` false leaves the retry to the player; `showBox` controls whether the reason is shown. */
   private onLoginFailed(reason: string, autoReconnect = true, showBox?: boolean): void {
     GameLogger.LogInfo('onLoginFailed', 'login');
     TelvoMgr.getInstance().postToTelvo(Telvotype.RoleEnterFail);
-    this.endWaiting();
+    notify('STOP_TIP_LOADING');
     const text = reason || GameLanguage.getTextById(LOGIN_FAILED);
     const { IS_DEBUG } = debugMode;
     if (!IS_DEBUG && reason.includes(AUTH_FAILED)) return this.retryLater();
@@ -216,7 +216,7 @@ export class SignIn extends Step {
 
   /** Testers have a button to try again, until the loading bar takes its place. */
   private showConnectFailed(): void {
-    this.endWaiting();
+    notify('STOP_TIP_LOADING');
     if (debugMode.IS_DEBUG && this.scene.view.boxIP.visible)
       showMessage(GameLanguage.getTextById(CONNECT_FAILED));
     else showRetryPrompt(CONNECT_FAILED, 'login', this, this.loginBtnClick);
