@@ -20,9 +20,10 @@ import { Telvotype } from '#platform/reports/Telvotype';
 import { syncItems } from '#player/bag/syncItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { VexaMediator } from '#scene/VexaMediator';
-import { closeView } from '#scene/view/openView';
+import { closeView, findView } from '#scene/view/openView';
 import { applyAdIconSwitch } from '#ui/adIcon';
 import { watchAd } from '#ui/watchAd';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { AD_LOG } from './adLog';
 import { DogAdventureMgr } from './DogAdventureMgr';
 import { DogAdventureTipView } from './DogAdventureTipView';
@@ -123,8 +124,10 @@ export class DogAdventureMediator extends VexaMediator<DogAdventureView> {
 
   private onBtnTenExplore(): void {
     if (this.isOccupied() || !this.hasFood()) return;
-    const { buyBtn1, buyBtn2, btnPK } = this.view;
-    const ad = { pos: AD_POS.DOG_ADVERTURE_START, hold: [buyBtn2, buyBtn1, btnPK], log: AD_LOG };
+    // The way out is on the bar.
+    const bar = findView(ActivityControlView);
+    const hold = bar ? [this.view, bar] : [this.view];
+    const ad = { pos: AD_POS.DOG_ADVERTURE_START, hold, log: AD_LOG };
     watchAd(ad, () => {
       if (this.view.destroyed) return;
       this.autoExploreTimes = this.mgr.getDogAdventureArgsConf().DOG_ADVENTURE_AUTO_TIME;

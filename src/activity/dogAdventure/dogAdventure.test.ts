@@ -11,6 +11,7 @@ import { HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
+import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { enterActivity } from '../framework/testing';
 import { DogAdventureBattleResultView } from './DogAdventureBattleResultView';
 import { DogAdventureTicketShopView } from './DogAdventureTicketShopView';
@@ -102,6 +103,19 @@ test('an automatic run goes on until the food is gone', async () => {
   const { explored } = game.player.dog_adventure;
   expect(explored).toBeGreaterThan(1);
   expect(explored === 10 || food() < 100).toBe(true);
+});
+
+test('the way out is closed while the ad for an automatic run loads', async () => {
+  const view = await enter();
+  const ads: (() => void)[] = [];
+  vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => ads.push(watched!));
+  press(view.buyBtn2);
+  press(findView(ActivityControlView)!.btnBack);
+  ads[0]!();
+  game.advance(5000);
+  expect(game.player.dog_adventure.explored).toBeGreaterThan(0);
+  press(findView(ActivityControlView)!.btnBack);
+  expect(view.destroyed).toBe(true);
 });
 
 test('boxes react during a search, which an automatic run can begin with', async () => {
