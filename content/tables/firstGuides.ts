@@ -122,8 +122,8 @@ export default {
           before: [
             say(
               'mia_laughing',
-              '小宝宝需要撒欢的地方。我把后院收拾好了，快去看看！',
-              'A puppy needs room to run, so I’ve fixed up the yard. Come and see!',
+              '小宝宝需要撒欢的地方。我把后院收拾好了，快去看看还有谁住进来了！',
+              'A puppy needs room to run, so I’ve fixed up the yard. Come and see who else has moved in!',
             ),
           ],
         },

@@ -5,7 +5,6 @@ import type { GuideDogInfo } from '#dogs/story/GuideDog';
 import { whole } from '#server/check';
 import type { Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
-import { recordOf } from '#server/home/pets/pets';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { toSeconds } from '#server/time/days';
@@ -21,7 +20,13 @@ declare module '#server/State' {
 const PUPPY_PURITY = 5200;
 const MOST_TRIES = 100;
 
-/** The tutorial's first mating. It leaves the player a puppy, and an adult to mate it with later. */
+/** The kinds that court the home's dog. The player lets one of them in. */
+const ADMIRERS = ['1003', '1004'];
+
+/**
+ * The tutorial's first mating. It leaves the player a puppy, and the other admirer to mate it with later: an adult that isn't
+ * one of its parents.
+ */
 export const guideDog: Feature = {
   newPlayer: () => ({ guide_dog: { type: '', start_time: 0 } }),
 
@@ -45,9 +50,8 @@ export const guideDog: Feature = {
       const birth = start_time + 60 * server.table('breed_pet/args').GUIDE_DOG_BREED_TIME;
       if (toSeconds(server.time.now()) < birth) throw new Refused(textReason(NO_PUPPY_WAITING));
       const { dog } = addDog(session, likeablePuppy(server, type), { isChosen: true });
-      const { dog: mate } = grantDog(session, '1001', PetQualificationScoreType.B, { isChosen: true });
-      // The home's dog, which the player has just named, is this one's double.
-      mate.name = recordOf(player).petName;
+      const rival = ADMIRERS.find((kind) => kind !== type)!;
+      const { dog: mate } = grantDog(session, rival, PetQualificationScoreType.B, { isChosen: true });
       dog.is_dear = mate.is_dear = 1;
       player.first_puppy = { type: dog.type, index: dog.index };
       player.guide.guide_breed_pet = 2;

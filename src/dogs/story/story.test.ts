@@ -9,7 +9,7 @@ import { intercept } from '#testing/notifications';
 import { testGame } from '#testing/testGame';
 import { PetManager } from '../model/PetManager';
 
-test('the player chooses a mate and picks up one puppy, which needs no rest; the entry step always ends', async () => {
+test('the player lets in one admirer and picks up its puppy, while the other stays; the entry step always ends', async () => {
   const game = await testGame({ dogfood_cnt: 100, guide: {} });
   const sent = intercept('TRIGGER_DIALOG', 'PET_BREED_TRIGGER_GUIDE_DOG', 'PET_MATING_GUIDE', 'SHOW_TIPS');
   const { pets, guides } = PlayerProxy.getCurPlayerProxy();
@@ -41,7 +41,7 @@ test('the player chooses a mate and picks up one puppy, which needs no rest; the
   notify('PET_BREED_GUIDE_MATE_CLICK');
   game.advance(200);
   const kennel = PetManager.getInstance();
-  expect([kennel.getPuppyModelList(), kennel.getAdultDogList()]).toEqual([[['1004', 1]], { 1001: [1] }]);
+  expect([kennel.getPuppyModelList(), kennel.getAdultDogList()]).toEqual([[['1004', 1]], { 1003: [1] }]);
   for (let i = 0; i < 5; i++) game.ask('breed_pet/upgrade_pet', { type: '1004', index: 1 });
   expect(game.player.dogs[0]!.evaluate).toBeGreaterThan(0);
   enterHome();
