@@ -22,6 +22,11 @@ export interface AskOptions extends RequestOptions {
 /** Owns the requests that name no page. Their callbacks run until another player signs in. */
 const signedInPlayer = perPlayer(() => ({}));
 
+/** Numbers the requests in the order in which they are made. */
+let made = 0;
+/** By main command, the number of the latest request that has changed something. */
+const changes = perPlayer(() => new Map<string, number>());
+
 /**
  * The request layer. A request function builds its arguments and calls `send`; its response function receives the bound
  * arguments, a success flag, the details and the control block. Features keep these functions in their own classes.
@@ -41,6 +46,8 @@ export class GameMessageMgr {
   /**
    * The usual way to send a request. On success `onReply` receives the details; a rejection shows its reason. Both run
    * even if the page that sent the request has closed, so they must not touch it without checking `destroyed`.
+   * A request that only reads is repeated if a later change with the same main command gets its response first: what it
+   * has read is out of date.
    *
    *     GameMessageMgr.ask('pet/change_pet_name', { pet_id, name }, (reply) => store(reply), { hold: this.btnOk });
    *     GameMessageMgr.ask('pet_feed/get_feeding_info', { pet_id }, (info) => this.show(info), { page: this });
@@ -49,13 +56,18 @@ export class GameMessageMgr {
     name: N,
     args: ArgsOf<N>,
     onReply?: (this: void, details: ReplyOf<N>) => unknown,
-    { page, key, onRefused = (refusal) => showReason(refusal, key), ...rest }: AskOptions = {},
+    askOptions: AskOptions = {},
   ): void {
+    const { page, key, onRefused = (refusal) => showReason(refusal, key), ...rest } = askOptions;
     const options = { isReadOnly: page !== undefined, ...rest };
     const [main, sub] = name.split('/') as [string, string];
+    const number = ++made;
     const handler = Handler.once(page ?? signedInPlayer(), (...[ok, details]: ReplyArgs<N>) => {
-      if (ok) onReply?.(details);
-      else onRefused(details);
+      if (!ok) return onRefused(details);
+      const lastChange = changes().get(main) ?? 0;
+      if (!options.isReadOnly) changes().set(main, Math.max(number, lastChange));
+      else if (number < lastChange) return GameMessageMgr.ask(name, args, onReply, askOptions);
+      onReply?.(details);
     });
     GameConnection.getInstance().sendRequest(main, sub, args, handler, '', options);
   }

@@ -40,7 +40,7 @@ export class FreeMarblesView extends ui.game.operatingActivities.MarblesHandbook
   private select(): void {
     const { chosen, taken } = this;
     if (!chosen) return tip(MARBLE_CHOOSE, 'select marble');
-    sendReqSelectFreeMarble(chosen, this.btnSelect, (arrival) => {
+    sendReqSelectFreeMarble(chosen, [this.btnSelect, this.btnClose], (arrival) => {
       this.closeView();
       taken(chosen, arrival);
     });

@@ -1,7 +1,7 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { NotificationHandlers } from '#core/Notifications';
 import { holdClicks, type Node } from '#engine';
-import { GameMessageMgr } from '#net/GameMessageMgr';
+import { GameMessageMgr, showReason } from '#net/GameMessageMgr';
 import { VexaMediator } from '#scene/VexaMediator';
 import { openOverActivity } from '../framework/frame';
 import { ScoreRewards } from '../framework/ScoreRewards';
@@ -107,11 +107,20 @@ export class MarblesHandbookMediator extends VexaMediator<MarblesHandbookView> {
     const isReady = (marbles().shop?.reward_refreshed_cnt ?? 0) >= args()!.MARBLES_UNIVERSAL_HOODLE_REQUIRED;
     if (!isReady || this.isLanding) return;
     const taken = (id: number, arrival: Arrival) => this.land(id, view.boxFreeDonut, arrival);
+    // Nothing is bought until the player has chosen.
+    const ended = holdClicks(...view.shop.buttons);
     GameMessageMgr.ask(
       'marbles_handbook/get_free_marble_list',
       {},
-      ({ free_list }) => openOverActivity(FreeMarblesView, { opened: (page) => page.show(free_list, taken) }),
-      { hold: view.shop.buttons, page: view },
+      ({ free_list }) =>
+        openOverActivity(FreeMarblesView, { opened: (page) => page.show(free_list, taken), ended }),
+      {
+        page: view,
+        onRefused: (refusal) => {
+          ended();
+          showReason(refusal);
+        },
+      },
     );
   }
 }

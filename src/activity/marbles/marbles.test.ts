@@ -153,6 +153,36 @@ test('on a slow connection a marble is sold once, and none while a purchase may 
   expect(findView(MarbleCardView)).toBeNull();
 });
 
+test('a marble that has been sold doesn’t come back with a reply from before', async () => {
+  const view = await enter({ 0: THIRD });
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'marbles_bag' ? { kind: 'delayReply', ms: 1900 } : undefined;
+  notify('RESYNC_PLAYER');
+  press(view.bag.cell(0), 700);
+  press(findView(MarbleCardView)!.btnSure, 5000);
+  expect([game.player.marble_bag, view.bag.cell(0).children.length]).toEqual([{}, 1]);
+});
+
+test('no marble can be bought until the free one has landed', async () => {
+  const view = await enter({ 0: FIRST, 1: FIRST, 2: SECOND, 3: SECOND });
+  game.player.marble_shop.counted = 10;
+  notify('RESYNC_PLAYER');
+  game.advance(500);
+  press(view.boxFreeDonut);
+  const choice = findView(FreeMarblesView)!;
+  press(choice.listFreeMarble.getCell(0)!);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  press(choice.btnSelect, 50);
+  press(choice.btnClose, 400);
+  expect(() => tap(buyButton(view, 1))).toThrow('reaches');
+  game.until(() => findView(FreeMarblesView) === null);
+  press(buyButton(view, 1), 3000);
+  expect(closeAwards()).toEqual([`${T.DOG_FOOD} x15`]);
+  press(findView(MarbleCardView)!.btnSure);
+  press(buyButton(view, 1), 5000);
+  expect(closeAwards()).toEqual([`${T.COIN} x800`]);
+});
+
 test('a marble whose reply is lost is in the bag all the same', async () => {
   const view = await enter();
   game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'buy_marble' ? { kind: 'loseReply' } : undefined);

@@ -5,6 +5,7 @@ import { stage } from '#engine';
 import { drag, tap, touch } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import type { TestGame } from '#testing/testConnection';
@@ -201,6 +202,17 @@ test('an impatient second tap on the walk doesn’t wipe its path, nor does the 
   game.skip(DAY);
   game.until(() => view.levelName.text === '今日第1次散步');
   expect(view.walk.curPointsArr).toHaveLength(3);
+});
+
+test('a finished walk doesn’t come back with a reply from before', async () => {
+  const view = await enter();
+  game.server!.misbehave = inTurn({ kind: 'delayReply', ms: 1900 });
+  notify('REQ_QUESTION');
+  dragAlong(view, solution());
+  game.advance(1500);
+  tap(findView(WalkingDogAwardView)!.btnNextQuestion);
+  game.advance(4000);
+  expect([view.levelName.text, view.walk.curPointsArr]).toEqual(['今日第2次散步', [solution()[0]]]);
 });
 
 test('a walk that was left goes on where it was, with the hint that was spent on it', async () => {
