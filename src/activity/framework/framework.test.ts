@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ArenaMenuView } from '#compete/arena/ArenaMenuView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
+import { Now } from '#core/serverTime';
 import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import { PetSellView } from '#dogs/cards/sale/PetSellView';
 import { PetManager } from '#dogs/model/PetManager';
@@ -112,6 +113,23 @@ test('a tap on its row opens an activity under the control bar, which leads out 
   expect([page(), bar()]).toEqual([null, null]);
   // The player has seen it.
   expect(littleActivityMgr.getInstance().getDigestDataById(PLAY)?.has_red).toBe(false);
+});
+
+test('an activity that is tapped in the last moment of its round leads back to the board', () => {
+  tap(controlBar().boxActivities);
+  game.advance(1000);
+  const { ExistActivityList: list } = findView(ActivityEntryView)!;
+  const row = (list.array as { activity_id: string }[]).findIndex(({ activity_id }) => activity_id === PLAY);
+  const { end_time } = littleActivityMgr.getInstance().getDigestDataById(PLAY)!;
+  // The page is still loading at the round's end.
+  game.skip(end_time * 1000 - Now() - 80);
+  tap(list.getCell(row)!);
+  game.advance(2000);
+  expect({ page: page(), bar: bar(), board: controlBar().visible }).toEqual({
+    page: null,
+    bar: null,
+    board: true,
+  });
 });
 
 test('the list leads to the arena once the player has a dog to fight with', async () => {

@@ -114,8 +114,8 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
 
   /** Only the first tab, the summit itself, leaves with an animation. */
   override closeView(): void {
-    if (this.tab === 'glory_peak') super.closeView();
-    else if (this.visible) this.closeComplete();
+    if (this.tab === 'glory_peak' || !this.visible) super.closeView();
+    else this.closeComplete();
   }
 
   override closeComplete(): void {

@@ -2,6 +2,7 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { VexaMediator } from '#scene/VexaMediator';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import { marketState } from '../marketState';
 import type { PopRequest, UpgradeRequest } from '../notifications';
 import { buyGift, sendReqBuyUpgradeItem } from '../orders/diamonds';
@@ -55,7 +56,7 @@ export class PopFlashSaleMediator extends VexaMediator<PopFlashSaleView> {
     }
     this.answer();
     this.gift = { ...request };
-    view.zOrder = GIFT_LAYER;
+    view.zOrder = layerAbovePages(GIFT_LAYER);
     view.showGift(request, good);
     if (view.visible) return;
     view.openView();

@@ -3,6 +3,7 @@ import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { tap } from '#engine/input/testing';
+import { controlBar } from '#hud/control/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { AD_POS } from '#platform/AD_POS';
 import { sdkPlatform } from '#platform/sdkPlatform';
@@ -213,6 +214,17 @@ test('after an ad, a monthly card that was declined doesn’t come back as an op
     return title;
   });
   expect({ offers, shops }).toEqual({ offers: ['VIP月卡', null], shops: [] });
+});
+
+test('what is offered after an ad lies above the page that had it', async () => {
+  game = await testCustomer();
+  drawing(0);
+  countDayGifts();
+  tap(controlBar().boxPresent);
+  game.advance(1500);
+  watchedAds().success_view_ad = true;
+  notify('CHECK_SHOW_AD_VIP', AD_POS.LOGIN_REWARD_AD);
+  expect([shown(), decline()]).toEqual(['VIP月卡', null]);
 });
 
 test('a list that is kept filled gets one gift of each basic flow, reported once', async () => {

@@ -3,7 +3,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import { WeekDayRewardView } from './WeekDayRewardView';
 import { WeekGetPresentView } from './WeekGetPresentView';
 import { weekCards } from './weekCards';

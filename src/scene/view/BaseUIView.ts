@@ -28,6 +28,8 @@ export interface PageClass<V extends BaseUIView = BaseUIView> {
 export class BaseUIView extends View {
   /** Whether the page is closing; its buttons are disabled meanwhile. */
   closing = false;
+  /** Whether the page was to close before it had opened, perhaps by its own `init`. Then it is never shown. */
+  isUnwanted = false;
   /** Whether the page blocks the scene while it is visible. Automatic throwing pauses, and pop-ups wait. */
   coversScene = false;
   /** Whether pop-ups that open by themselves wait for the page, although the scene beneath it stays in use. */
@@ -69,7 +71,10 @@ export class BaseUIView extends View {
 
   /** Closes the page; `closeComplete` runs after the closing animation. */
   closeView(): void {
-    if (!this.isOpen) return;
+    if (!this.isOpen) {
+      this.isUnwanted = true;
+      return;
+    }
     this.closing = this.disabled = true;
     this.playCloseSound();
     const close = this.timeline('close');

@@ -57,16 +57,6 @@ export function isSceneCovered(): boolean {
   return visiblePages().some((page) => page.coversScene);
 }
 
-/** The layer for a page that follows from a tap on another one: above every page that covers the scene. */
-export function layerAbovePages(least: number): number {
-  return Math.max(
-    least,
-    ...visiblePages()
-      .filter(({ coversScene }) => coversScene)
-      .map(({ zOrder }) => zOrder + 1),
-  );
-}
-
 /** Whether something may open by itself now. Nothing does over another player's home. */
 export function isSceneFree(): boolean {
   const scene = getRunningScene();

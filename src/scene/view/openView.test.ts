@@ -3,7 +3,7 @@ import { GameFacade, notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clearRes, clock, type Layout, stage, type Timeline, useHost } from '#engine';
+import { clearRes, clock, type Layout, runForTap, stage, type Timeline, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { takeErrors } from '#engine/host/headless.setup';
 import { BUNDLE_ASSETS } from '#res/AssetsBundle';
@@ -14,7 +14,7 @@ import { SceneCommand } from '../SceneCommand';
 import { sceneClasses } from '../sceneClasses';
 import { UIScene } from '../UIScene';
 import { VexaMediator } from '../VexaMediator';
-import { BaseUIView } from './BaseUIView';
+import { BaseUIView, type PageClass } from './BaseUIView';
 import { closeView, findView, type OpenOptions, openView } from './openView';
 
 declare module '#core/Notifications' {
@@ -49,6 +49,14 @@ class GiftView extends BaseUIView {
 class BrokenView extends BaseUIView {
   override init(): void {
     throw new Error('a part is missing');
+  }
+}
+
+/** Closes before it has opened, like a page whose time has run out while it loaded. */
+class ExpiredView extends BaseUIView {
+  override init(): void {
+    super.init();
+    this.closeView();
   }
 }
 
@@ -164,6 +172,34 @@ it('reports a failure, a cancellation or a scene switch, and shows nothing', () 
   clock.advance(100);
   notify('SWITCH_SCENE', { from: SceneEnum.LOGIN, to: SceneEnum.GAME_SCENE });
   expect([ended.at(-1), ended.length]).toEqual(['left', 5]);
+});
+
+it('never shows a page that was to close before it had opened', () => {
+  const opened = vi.fn();
+  openView(ExpiredView, { opened, ended: (how) => ended.push(how) });
+  clock.advance(100);
+  expect([findView(ExpiredView), getRunningScene()?.views, ended]).toEqual([null, [], ['closed']]);
+  expect(opened).not.toHaveBeenCalled();
+});
+
+it('opens what a risen page leads to above that page, also without a tap', () => {
+  class ChatView extends BaseUIView {}
+  class MachineView extends BaseUIView {}
+  class PrizeView extends BaseUIView {}
+  class LowView extends BaseUIView {}
+  const open = (Page: PageClass, layer: number) => {
+    openView(Page, { layer });
+    clock.advance(100);
+    return findView(Page)!.zOrder;
+  };
+  const chat = open(ChatView, UI_ZORDER_POPUP + 3);
+  let machine = 0;
+  runForTap(() => {
+    machine = open(MachineView, UI_ZORDER_POPUP);
+  });
+  expect(machine).toBeGreaterThan(chat);
+  expect(open(PrizeView, UI_ZORDER_POPUP)).toBeGreaterThan(machine);
+  expect(open(LowView, UI_ZORDER_POPUP - 1)).toBe(UI_ZORDER_POPUP - 1);
 });
 
 it('refuses a second mediator of the same name', () => {

@@ -1,6 +1,6 @@
 import { RESOURCES_MISSING } from '#config/TextId';
 import { tip } from '#config/tip';
-import { UI_ZORDER_GUIDE, UI_ZORDER_NORMAL } from '#core/layers';
+import { UI_ZORDER_NORMAL } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import {
   type Claim,
@@ -20,7 +20,7 @@ import { AssetsManager } from '#res/AssetsManager';
 import type { UI_LAYOUT } from '../placement';
 import type { UIScene } from '../UIScene';
 import type { BaseUIView, PageClass } from './BaseUIView';
-import { visiblePages } from './visiblePages';
+import { coveringPages, rise } from './pageLayers';
 
 declare module '#engine/kernel/Events' {
   interface Events {
@@ -187,6 +187,7 @@ class Opening<V extends BaseUIView> implements Claim {
       view.zOrder = options.layer ?? UI_ZORDER_NORMAL;
       if (options.modal !== false) view.coverScreen();
       view.init();
+      if (view.isUnwanted) view.destroy();
       if (view.destroyed) return;
       scene.addChildByLayout(view, options.layout);
     } catch (error) {
@@ -198,24 +199,22 @@ class Opening<V extends BaseUIView> implements Claim {
     for (const options of [...this.waiting]) this.show(options);
   }
 
-  private show({ layer, hidden, opened }: OpenOptions<V>): void {
+  private show({ layer, keepsPlace, hidden, opened }: OpenOptions<V>): void {
     const { view } = this;
     if (!view || view.destroyed) return;
     if (layer !== undefined) view.zOrder = layer;
-    if (this.tapped.length > 0) clock.callLater(this, this.rise);
+    if (!keepsPlace) clock.callLater(this, this.rise);
     if (!hidden) guard(view, view.openView);
     if (opened) guard(view, opened, view);
   }
 
   private noteTap({ keepsPlace, modal }: OpenOptions<V>): void {
-    if (followsTap() && !keepsPlace && modal !== false) this.tapped = visiblePages().filter(isCovering);
+    if (followsTap() && !keepsPlace && modal !== false) this.tapped = coveringPages();
   }
 
-  /** Brings the page above those that it would lie under. A page that gives way to this one has closed by now. */
+  /** Runs at the end of the frame: a page that gives way to this one has closed by then. */
   private rise(): void {
-    const { view } = this;
-    const above = this.tapped.filter((page) => isCovering(page) && page.zOrder > view!.zOrder);
-    if (above.length > 0) view!.zOrder = Math.max(...above.map(({ zOrder }) => zOrder)) + 1;
+    rise(this.view!, this.tapped);
   }
 
   private finish(how: Ending): void {
@@ -233,11 +232,6 @@ class Opening<V extends BaseUIView> implements Claim {
     this.waiting = [];
     for (const { ended } of callers) if (ended) guard(null, ended, how);
   }
-}
-
-/** Whether a page covers those below it. Dialogues don't count: they speak about the pages that they open. */
-function isCovering(page: BaseUIView): boolean {
-  return page.isOpen && page.coversScene && page.zOrder < UI_ZORDER_GUIDE;
 }
 
 /** On low-end devices, frees what closed pages needed. A page that is loading frees it by itself, and needs its queue. */

@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import { SHARE_TYPE } from '#platform/share/enums';
 import { openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import type { FeedbackRequest } from './notifications';
 import { ShareFeedBackView } from './ShareFeedBackView';
 

@@ -5,7 +5,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { reOrderSocialRelateView } from '#dogs/cards/layers';
 import { openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';
 import { sendReqReportPlayer } from './report';

@@ -1,9 +1,10 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { DogAccessoryShopView } from '#dogs/accessories/draw/DogAccessoryShopView';
+import { DogAccessoryUpgradeView } from '#dogs/accessories/upgrade/DogAccessoryUpgradeView';
 import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
 import { PetTypeListView } from '#dogs/cards/kindList/PetTypeListView';
 import { sendReqPetForMate } from '#dogs/lending/requests';
@@ -25,6 +26,7 @@ import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
 import { enterHome } from '#testing/testHome';
 import { MessageBoxUI } from '#ui/message/MessageBoxUI';
+import { CommonGetAwardView } from '#ui/reward/CommonGetAwardView';
 import { SocialChatView } from '../hub/SocialChatView';
 import { worldCells } from '../hub/testing';
 import { AcceptType, SocialMessageType as Type } from '../model/enums';
@@ -295,6 +297,16 @@ it('opens what a dog’s card leads to above the card, although that lies above 
   };
   openFrom(card.btnPetLevel, () => findView(PetLevelView));
   openFrom(card.listAcc.getCell(0)!, () => findView(DogAccessoryShopView));
+
+  // The week's free tickets.
+  game.opened(CommonGetAwardView).closeView();
+  game.advance(1000);
+  // What the machine brings comes after an animation, so it follows no tap.
+  tap(card.listAcc.getCell(0)!);
+  const machine = game.opened(DogAccessoryShopView);
+  vi.spyOn(game.server!.random, 'weighted').mockImplementation((prizes) => prizes[0]);
+  tap(machine.buyBtn1);
+  expect(game.opened(DogAccessoryUpgradeView).zOrder).toBeGreaterThan(machine.zOrder);
 });
 
 it('lets only the owner answer a request for a dog, once, and pays them for agreeing', async () => {

@@ -2,7 +2,7 @@ import { FeatureCommand, type Handles } from '#core/FeatureCommand';
 import { UI_ZORDER_POPUP } from '#core/layers';
 import type { Notifications as Body } from '#core/Notifications';
 import { openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import { endSelection, setSelectConcernCallback } from '../hub/selectPlayer';
 import { SocialMessageType } from '../model/enums';
 import { SocialMgr } from '../SocialMgr';

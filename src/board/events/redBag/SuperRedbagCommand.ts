@@ -4,7 +4,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { LogicStack } from '#scene/LogicStack';
 import { getMediator } from '#scene/VexaMediator';
 import { closeView, openView } from '#scene/view/openView';
-import { layerAbovePages } from '#scene/view/PopUpQueue';
+import { layerAbovePages } from '#scene/view/pageLayers';
 import type { FinalReward } from './notifications';
 import { SuperRedbagMediator } from './SuperRedbagMediator';
 import { SuperRedbagView } from './SuperRedbagView';
