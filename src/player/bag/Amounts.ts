@@ -6,6 +6,11 @@ export interface ItemEntry extends ItemAmount {
   attr?: string;
 }
 
+/** The item that an amount is kept under. Free and paid diamonds are counted together, as on the server. */
+export function countedAs(type: number): number {
+  return type === T.FREE_DIAMOND_ITEM_TYPE || type === T.PAID_DIAMOND_ITEM_TYPE ? T.DIAMOND_ITEM_TYPE : type;
+}
+
 /** How many the player has of each item; currencies and tickets are items too. */
 export class Amounts {
   /** Keyed by item type. A type has one entry, or several if its items have attributes. */
@@ -14,7 +19,7 @@ export class Amounts {
   /** The total amount of an item, across all attributes. */
   getItemAmount(type: number): number {
     let sum = 0;
-    for (const { amount } of this.bagData[type] ?? []) sum += amount;
+    for (const { amount } of this.bagData[countedAs(type)] ?? []) sum += amount;
     return sum;
   }
 

@@ -3,7 +3,7 @@ import { ITEM_CATEGORY, ITEM_KIND } from '#config/ITEM_KIND';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { getItemConfig, type ItemAmount } from '#config/items';
 import { notify } from '#core/GameFacade';
-import { Amounts } from './Amounts';
+import { Amounts, countedAs } from './Amounts';
 import { counterNotifications, EVENT_UPDATE_PLAYER_PROP } from './amountNotifications';
 import { celebrateStars } from './celebrateStars';
 
@@ -134,7 +134,8 @@ export class Bag extends Amounts {
   }
 
   private take(prop: ItemAmount): void {
-    const { type, amount } = prop;
+    const type = countedAs(prop.type);
+    const { amount } = prop;
     if (type === T.COIN) this.updateCoin(amount, true);
     else if (type === T.DOG_FOOD) this.updateDogFood(amount, true);
     else if (type === T.DIAMOND_ITEM_TYPE) this.updateDimaond(amount, true);
