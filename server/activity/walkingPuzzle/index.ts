@@ -17,7 +17,6 @@ import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { addPoints, seasonScore } from '#server/neighbours/rivals';
 import { give, rewardItems } from '#server/player/inventory';
-import { leaderboard } from '#server/player/ranks';
 import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { dayOf } from '#server/time/days';
@@ -175,9 +174,9 @@ function walksThisWeek(player: PlayerState, server: GameServer): number {
   return seasonScore(server, player, seasonAt('walks', seasonNow(server)), PAR);
 }
 
-/** The share of this week's other walkers who have walked less. */
+/** The share of the other players who have walked less this week, or not at all. */
 function beaten({ server, player }: Actor): number {
-  const others = leaderboard(server, WORLD_WALKING_DOG_RANK).filter((other) => other !== player);
+  const others = [...server.state.allPlayers()].filter((other) => other !== player);
   const own = walksThisWeek(player, server);
   const fewer = others.filter((other) => walksThisWeek(other, server) < own);
   return others.length > 0 ? (100 * fewer.length) / others.length : 100;

@@ -33,12 +33,10 @@ export class WalkingDogAwardView extends ui.game.home.WalkingDogAwardUI {
     this.levelReward.visible = coins !== undefined;
     this.cannotGetReward.visible = coins === undefined;
     if (coins) this.countTo(coins.amount);
-    this.msgRichBox.visible = user_level > 1;
+    const percentage = Math.min(99, Math.floor(beaten));
+    this.msgRichBox.visible = user_level > 1 && percentage > 0;
     const time = ((Now() - walkingDog().userLevelTime) / 1000).toFixed(1);
-    this.msgRichBox.text = GameLanguage.getFormatTextByTextID(WALK_TIME, {
-      time,
-      percentage: Math.min(99, Math.floor(beaten)),
-    });
+    this.msgRichBox.text = GameLanguage.getFormatTextByTextID(WALK_TIME, { time, percentage });
   }
 
   private countTo(amount: number): void {

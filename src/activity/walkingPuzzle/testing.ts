@@ -1,6 +1,6 @@
 import type { Point } from '#engine';
 import { touch } from '#engine/input/testing';
-import { IdToPos, Move, pointArrWidth, type Walk } from './rules';
+import { type Cell, IdToPos, Move, pointArrWidth, type Walk } from './rules';
 import type { WalkingDogView } from './WalkingDogView';
 
 /** Where a dot is on the stage. */
@@ -16,6 +16,14 @@ export function dragAlong(view: WalkingDogView, dots: readonly number[]): void {
   touch('down', places[0]!);
   for (const place of places.slice(1)) touch('move', place);
   touch('up', places.at(-1)!);
+}
+
+/** A path in the form in which it is sent to the server. */
+export function toCells(dots: readonly number[]): Cell[] {
+  return dots.map((id) => {
+    const [x, y] = IdToPos(id);
+    return [x + 1, y + 1];
+  });
 }
 
 /** Finds a way on to the end, as the dots still to visit. Only for small puzzles: it tries every path. */

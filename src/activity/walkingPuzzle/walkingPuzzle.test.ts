@@ -4,6 +4,7 @@ import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { drag, tap, touch } from '#engine/input/testing';
 import { sdkPlatform } from '#platform/sdkPlatform';
+import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import { DAY } from '#server/time/days';
@@ -12,7 +13,7 @@ import type { TestGame } from '#testing/testConnection';
 import { homeScene, testHome } from '#testing/testHome';
 import { screenRect } from '#util/display/screenRect';
 import { type Dot, Move, posToId, Walk } from './rules';
-import { dragAlong } from './testing';
+import { dragAlong, toCells } from './testing';
 import { WalkingDogAwardView } from './WalkingDogAwardView';
 import { WalkingDogGiftView } from './WalkingDogGiftView';
 import { WalkingDogView } from './WalkingDogView';
@@ -89,6 +90,24 @@ test('the player drags the dog home, gets their coins and goes on to the next wa
   });
 });
 
+test('the award says how many others have walked less this week, if any have', async () => {
+  const view = await enter();
+  const bob = game.as('bob');
+  bob.request('walkingdog/question', {});
+  bob.request('walkingdog/commit', { path: toCells(bob.player.walking_dog.solution) });
+  const walkHome = () => {
+    dragAlong(view, solution());
+    return game.opened(WalkingDogAwardView);
+  };
+  const award = walkHome();
+  expect(award.msgRichBox.visible).toBe(false);
+  tap(award.btnNextQuestion);
+  game.advance(1500);
+  for (const name of ['eve', 'ann', 'tom']) game.as(name);
+  bob.player.season_points.walks!.points = 5;
+  expect(walkHome().msgRichBox).toMatchObject({ visible: true, text: expect.stringContaining('75%') });
+});
+
 test('coins of a walk still show if the page is closed at once', async () => {
   const view = await enter();
   const awards = intercept('COMMON_GET_AWARD');
@@ -121,19 +140,21 @@ test('a hint leads back to the right path and locks it; without hints, friends a
   expect(view.labelHelpCnt.text).toBe('2');
 });
 
-test('a gift is claimed from its marker, and an ad doubles it', async () => {
+test('a gift is claimed from its marker, and an ad doubles it; the counters follow', async () => {
   const view = await enter();
-  Object.assign(game.player.walking_dog, { day_cnt: 5, total: 15 });
+  const { bag } = PlayerProxy.getCurPlayerProxy();
+  Object.assign(game.player.walking_dog, { day_cnt: 20, total: 30 });
   notify('REQ_QUESTION');
   game.advance(1500);
-  tap(view.commitProgress.giftItemList[0]!);
+  tap(view.commitProgress.giftItemList[3]!);
   game.advance(1500);
-  expect(game.player.coin).toBe(500);
+  expect([bag.coin, bag.diamond_cnt]).toEqual([2000, 5]);
   vi.spyOn(sdkPlatform()!, 'reqWatchAd').mockImplementation((_, watched) => watched?.());
   const offered = recordNotifications('CHECK_SHOW_AD_VIP');
   tap(findView(WalkingDogGiftView)!.boxDouble);
   game.advance(3000);
-  expect([game.player.coin, findView(WalkingDogGiftView), offered.length]).toEqual([1000, null, 1]);
+  expect([bag.coin, bag.diamond_cnt]).toEqual([4000, 10]);
+  expect([findView(WalkingDogGiftView), offered.length]).toEqual([null, 1]);
 });
 
 test('a gift that arrives after the page has closed is shown like any other reward', async () => {

@@ -4,8 +4,7 @@ import { findView } from '#scene/view/openView';
 import type { TourStops } from '#tools/tour/stops';
 import type { TourGame } from '#tools/tour/tourGame';
 import { tourHome } from '#tools/tour/tourHome';
-import { IdToPos } from './rules';
-import { dragAlong } from './testing';
+import { dragAlong, toCells } from './testing';
 import { WalkingDogAwardView } from './WalkingDogAwardView';
 import { WalkingDogGiftView } from './WalkingDogGiftView';
 import { WalkingDogView } from './WalkingDogView';
@@ -16,8 +15,7 @@ async function enter(walks: number, earlier = 0): Promise<{ game: TourGame; view
   game.player.walking_dog.total = earlier;
   for (let i = 0; i < walks; i++) {
     game.ask('walkingdog/question', {});
-    const path = game.player.walking_dog.solution.map((id) => IdToPos(id).map((at) => at + 1));
-    game.ask('walkingdog/commit', { path: path as [number, number][] });
+    game.ask('walkingdog/commit', { path: toCells(game.player.walking_dog.solution) });
   }
   notify('REQ_QUESTION');
   const view = await game.opened(WalkingDogView);

@@ -31,7 +31,7 @@ export interface WalkResult {
   user_level: number;
   /** Empty after the day's last paid walk. */
   level_reward: ItemAmount[];
-  /** The share of this week's walkers with fewer walks, from 0 to 100. */
+  /** The share of the other players who have walked less this week, from 0 to 100. */
   beaten: number;
 }
 
