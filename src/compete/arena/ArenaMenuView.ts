@@ -16,7 +16,7 @@ const THROTTLE = 200;
 
 /** The competitions of dogs: the arena and the peak championship. */
 export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
-  private readonly firstEnd = new CountdownRenderer(this);
+  private readonly nextStage = new CountdownRenderer(this);
 
   override init(): void {
     super.init();
@@ -28,9 +28,9 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     listen(this, {
       UPDATE_ARENA_BASIC_INFO: () => {
         this.updateNormalArena();
-        this.awaitFirstEnd();
+        this.awaitNextStage();
       },
-      UPDATE_PEAK_ARENA_BASIC_INFO: () => this.awaitFirstEnd(),
+      UPDATE_PEAK_ARENA_BASIC_INFO: () => this.awaitNextStage(),
       NEW_DAY: () => this.load(),
       RESYNC_PLAYER: () => this.load(),
     });
@@ -45,11 +45,12 @@ export class ArenaMenuView extends ui.game.dogBattle.RankMainUI {
     queryPeakDigest();
   }
 
-  /** Loads both again when the first of their seasons ends. */
-  private awaitFirstEnd(): void {
+  /** Loads both again when the first of their seasons ends, or the groups begin. Other stages begin at midnight. */
+  private awaitNextStage(): void {
     const { digest } = peakArenaMgr();
-    const end = earliest(arenaMgr().arena_digest?.end_time, digest ? peakDeadline(digest)[0] : undefined);
-    this.firstEnd.refreshAt(end, () => this.load());
+    const peakTimes = digest ? [digest.next_start_time, peakDeadline(digest)[0]] : [];
+    const next = earliest(arenaMgr().arena_digest?.end_time, ...peakTimes);
+    this.nextStage.refreshAt(next, () => this.load());
   }
 
   private updateNormalArena(): void {

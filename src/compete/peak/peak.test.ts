@@ -30,12 +30,16 @@ beforeEach(async () => {
 });
 afterEach(() => stage.destroyChildren());
 
-/** Goes to an hour of the next season, and taps the championship in the menu. */
-function openPeak(day: number, hour = 12): PeakArenaMainRankView | null {
+/** Goes to an hour of the next season, and opens the menu of competitions. */
+function openMenu(day: number, hour = 12): ArenaMenuView {
   const monday = startOfWeek(weekOf(game.server!.time.now()) + 1);
   game.skip(monday + day * DAY + hour * HOUR - game.server!.time.now());
   notify('SHOW_ARENA_ENTRY');
-  tap(game.opened(ArenaMenuView).boxDianfeng);
+  return game.opened(ArenaMenuView);
+}
+
+function openPeak(day: number, hour?: number): PeakArenaMainRankView | null {
+  tap(openMenu(day, hour).boxDianfeng);
   game.advance(2000);
   return findView(PeakArenaMainRankView);
 }
@@ -129,6 +133,13 @@ test('a page that is open at the end of the season counts down to the next one',
   tap(view.boxPlayer.getChildByName('tabSchedule'));
   game.advance(60_000);
   expect([tips.length, view.destroyed, shownPanels(view)]).toEqual([0, false, ['boxPeak']]);
+});
+
+test('the open menu shows when the groups begin', () => {
+  const stageBox = openMenu(0, 9.99).boxDianfeng.getChildByName('boxMsg');
+  expect(stageBox.visible).toBe(false);
+  game.advance(60_000);
+  expect(stageBox.visible).toBe(true);
 });
 
 test('it shows the new stage if the menu was open when the last one ended', () => {
