@@ -6,7 +6,7 @@ import { text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { playerNamed } from '#server/social/players/profiles';
-import { DAY, toSeconds } from '#server/time/days';
+import { toSeconds } from '#server/time/days';
 import { betSlotOf, isNews } from '../bets/state';
 import { fightPlayer, playerHead } from '../players';
 import { strongestTeam } from '../team/strongestTeam';
@@ -134,7 +134,7 @@ function endStage(server: GameServer, season: PeakSeason): void {
     fillBracket(server);
   }
   playStage(server, stage);
-  if (stage === Stage.TOP2) crownBest(server, season.phaseEnd + 7 * DAY);
+  if (stage === Stage.TOP2) crownBest(server, season);
 }
 
 function bracketPlaces(server: GameServer): BracketPlace[] {

@@ -80,6 +80,15 @@ test('a season leads the best player from the groups to the title', () => {
   expect(game.ask('peak_arena/see_record', { record_id: top_map[0]!.record_id! })).toHaveProperty('reason');
 });
 
+test('whoever stays away for a whole season gets no prize', () => {
+  const bob = game.as('bob', { star: 240 });
+  giveDogs({ server: game.server!, player: bob.player }, ...dogs(9, { price: 50_000_000 }));
+  bob.leave();
+  goTo(6, 22.5);
+  const { mails, avatar } = bob.player;
+  expect({ mails, avatar }).toEqual({ mails: [], avatar: '12011' });
+});
+
 test('a competitor’s teams are secret until they have fought, and the last ones stay known after a bye', () => {
   giveDogs(game, ...dogs(9, { price: 50_000_000 }));
   const { world } = game.server!.state;
