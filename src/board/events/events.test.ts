@@ -6,6 +6,7 @@ import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
 import { type Label, stage } from '#engine';
 import { tap } from '#engine/input/testing';
+import { AdRequest } from '#platform/channels/ads/AdRequest';
 import { sdkPlatform } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetID } from '#player/records/enums';
@@ -179,17 +180,14 @@ test.each([
   expect(PlayerProxy.getCurPlayerProxy().records.refuse_ad_cnt).toBe(refusals);
 });
 
-test('while the ad for ad coins plays, they can’t be collected without it', async () => {
+test('ad coins can’t be collected without the ad while it loads, but the host has only seconds for that', async () => {
   await start(T.AD_COIN, 1200);
-  let skip = () => {};
-  sdkPlatform()!.watchAD = (_, _watched, skipped) => {
-    skip = skipped!;
-  };
+  sdkPlatform()!.watchAD = (_, ...callbacks) => void new AdRequest(...callbacks);
   tap(page().btnEvent);
   tap(page().btnGold);
-  game.advance(1000);
+  game.advance(10_000);
   expect(game.player.bag[T.AD_COIN]).toBe(1200);
-  skip();
+  game.advance(6000);
   tap(page().btnGold);
   closeAward();
   expectEnded(T.AD_COIN, 1200);
