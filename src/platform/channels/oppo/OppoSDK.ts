@@ -126,12 +126,12 @@ export class OppoSDK extends BaseSDK {
     void ad.show();
   }
 
-  /** An interstitial ad takes the place of banners. */
+  /** An interstitial ad takes the place of banners. One that loads after it has been hidden isn't shown. */
   override watchBannerAD(): void {
     const host = oppoHost();
     if (!host?.createInsertAd) return;
     const posId = gameConfig.channel_settings.banner_unit;
-    this.insertAd ??= whenLoaded(host.createInsertAd({ posId }), (ad) => ad.show());
+    this.insertAd ??= whenLoaded(host.createInsertAd({ posId }), (ad) => this.insertAd === ad && ad.show());
     this.insertAd.load();
   }
   override hideBannerAD(): void {
@@ -140,7 +140,7 @@ export class OppoSDK extends BaseSDK {
   }
 }
 
-function whenLoaded<A extends VideoAd | InsertAd>(ad: A, show: (ad: A) => void): A {
+function whenLoaded<A extends VideoAd | InsertAd>(ad: A, show: (ad: A) => unknown): A {
   ad.onLoad(() => show(ad));
   return ad;
 }
