@@ -93,6 +93,21 @@ test('members chat: what is written shows once, and a refusal keeps it in the fi
   expect(red.visible).toBe(false);
 });
 
+test('messages that come right after each other in the open chat stay read after a reconnect', () => {
+  joinAnn();
+  const bob = game.as('bob', { star: 60 });
+  bob.request('family/join_family', { family_id: ann.player.family_id });
+  const view = open();
+  for (const member of [ann, bob]) {
+    member.request('family/send_family_msg', { msg_type: 1, msg_meta: { text: 'Hi!' } });
+    game.advance(200);
+  }
+  tap(view.btn_back);
+  game.connection.disconnect();
+  game.advance(10_000);
+  expect(FamilyProxy.getInstance().unreadMessageCnt).toBe(0);
+});
+
 test('a leader accepts an applicant, appoints them, and expels them after a question', () => {
   found();
   game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });

@@ -47,6 +47,8 @@ export class FamilyProxy {
   /** When all messages were last loaded, by the device's clock. */
   last_get_data_time = 0;
   unreadMessageCnt = 0;
+  /** Up to which message the client has reported that the player has read them. */
+  reported_index = 0;
   /** Set from founding a family until its chat has been shown once. */
   creater_first_goto_union = false;
   /** Set when an application comes that the player hasn't seen, until they open the list. */
@@ -102,6 +104,7 @@ export class FamilyProxy {
   private forgetMessages(): void {
     this.familyMessages = null;
     this.last_get_data_time = 0;
+    this.reported_index = 0;
   }
 
   /** Adds new messages and replaces known ones. */

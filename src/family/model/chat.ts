@@ -68,8 +68,11 @@ export function update_family_readindex(): void {
   const store = FamilyProxy.getInstance();
   if (!store.familyMessages) return;
   store.setUnreadMessageCnt(0);
-  if (!frequent_request_precheck('UPDATE_FAMILY_READ_INDEX_TIME', READ_INTERVAL)) return;
   const { max_index: read_index } = store.familyMessages;
+  const mayRepeat = frequent_request_precheck('UPDATE_FAMILY_READ_INDEX_TIME', READ_INTERVAL);
+  // Two messages may come right after each other, and there may be no later report.
+  if (!mayRepeat && read_index <= store.reported_index) return;
+  store.reported_index = read_index;
   askFamily('family/update_family_read_index', { read_index }, undefined, readQuietly);
 }
 
