@@ -1,5 +1,6 @@
 import { NO_BATTLE_NOW } from '#config/TextId';
-import { FamilyPkStatus as Status } from '#family/enums';
+import { isUnderWay } from '#family/battle/rules';
+import type { FamilyPkStatus as Status } from '#family/enums';
 import type { Actor } from '#server/Feature';
 import type { GameServer } from '#server/GameServer';
 import { ranked } from '#server/neighbours/rivals';
@@ -119,10 +120,8 @@ export function pkStatusOf(server: GameServer, family: Family): Status {
   return statusOf(server, family, season, battle !== undefined, isDone);
 }
 
-const FIGHTING: ReadonlySet<Status> = new Set([Status.BATTLE_FIGHTING_JOINED, Status.PEAK_BATTLE_FIGHTING]);
-
 export const isFighting = (server: GameServer, family: Family): boolean =>
-  FIGHTING.has(pkStatusOf(server, family));
+  isUnderWay(pkStatusOf(server, family));
 
 /** The battle of the player's family, for what the house's page shows. Refuses the request if there is none. */
 export function requireBattle(actor: Actor): { family: Family; battle: FamilyBattle } {

@@ -6,7 +6,7 @@ import type { Button, Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
 import { neighboursOf } from '#server/neighbours/index';
-import { DAY, HOUR } from '#server/time/days';
+import { DAY, HOUR, MINUTE } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import type { TestPlayer } from '#testing/TestPlayer';
@@ -122,6 +122,29 @@ test('a leader chooses a rival, and the tab follows the battle by itself', () =>
   game.skip(4 * HOUR);
   game.advance(8000);
   expect([shown(tab), tab.mainProgressBox.visible]).toEqual([['doBattleBox'], true]);
+});
+
+test('after the fighting, the tab stays as it is until midnight leads to the next battle', () => {
+  game.skip(TUESDAY + 20.5 * HOUR);
+  const tab = openTab();
+  let asked = 0;
+  game.server!.misbehave = ({ sub_cmd }) => void (sub_cmd === 'pk_status' && asked++);
+  const during = (ms: number) => {
+    asked = 0;
+    game.advance(ms);
+    return asked;
+  };
+  const fighting = during(3 * MINUTE);
+  game.skip(0.5 * HOUR);
+  game.advance(8000);
+  const over = [shown(tab), during(3 * MINUTE)];
+  game.skip(2 * HOUR);
+  game.advance(8000);
+  expect({ fighting, over, next: shown(tab) }).toEqual({
+    fighting: 3,
+    over: [['doBattleBox'], 0],
+    next: ['boxChoosetarget'],
+  });
 });
 
 test('a choice that another leader has forestalled shows theirs, and one press at a time counts', () => {

@@ -27,6 +27,8 @@ async function start(wait: number, founds = false): Promise<TourGame> {
   giveDogs(game, ...TEAM);
   const [, family] = Object.values(game.server!.state.world.families);
   if (!founds) joinQuietly(game, family!.id);
+  // The longest name that a beaten dog's plate shows whole.
+  for (const { user_id } of family!.members.slice(1, 3)) game.as(user_id).player.name = '阳光小饼干';
   game.skip(wait);
   if (founds) {
     const join_condition = { star: 0, filter: 0 };

@@ -1,4 +1,11 @@
-/** The rules of family battles that client and server share. */
+import { FamilyPkStatus as Status } from '../enums';
+
+// The rules of family battles that client and server share.
+
+/** Whether a family fights in this state of its battle. */
+export function isUnderWay(status: Status): boolean {
+  return status === Status.BATTLE_FIGHTING_JOINED || status === Status.PEAK_BATTLE_FIGHTING;
+}
 
 /**
  * The group of floors that a floor belongs to, from 0. A group is locked until the one below it is beaten. `position` is the

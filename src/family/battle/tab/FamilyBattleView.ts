@@ -33,6 +33,7 @@ import {
   sendReqPkFamilyBase,
   sendReqQueryPeakPkUserRankReward,
 } from '../requests';
+import { isUnderWay } from '../rules';
 import type { FamilyPkFamilyData } from '../wire';
 import { BattleHeader } from './BattleHeader';
 import { bindFightResult } from './bindFightResult';
@@ -251,7 +252,7 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
 
   /** Follows the fights, also those of others. In a peak battle, a beaten rival makes way for the next one. */
   private refresh(): void {
-    if (this.isShown && this.doBattleBox.visible) this.load(() => {});
+    if (this.isShown && isUnderWay(FamilyMgr.getInstance().family_pk_status)) this.load(() => {});
     clock.once(REFRESH, this, this.refresh);
   }
 

@@ -1,7 +1,7 @@
 import { dressedDog, gradeEmblem } from '#dogs/kit';
 import { bar, box, colors, image, label, list, playerHead } from '#ui/kit';
 import { header, peakHeader } from './headers';
-import { centred, HEADER, ROOM } from './sizes';
+import { HEADER, ROOM } from './sizes';
 
 /** A member's dogs of one kind. */
 const dogs = box(
@@ -15,7 +15,7 @@ const dogs = box(
     image(
       'game/common/plate.png',
       { name: 'killImage', x: 48, y: 110, anchorX: 0.5, width: 96, height: 34 },
-      label('body', '', { name: 'killName', ...centred, top: 4, fontSize: 21 }),
+      label('body', '', { name: 'killName', left: 8, right: 8, top: 4, align: 'center', fontSize: 21 }),
     ),
   ),
 );
