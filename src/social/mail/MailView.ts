@@ -10,6 +10,7 @@ import { flyCoins } from '#hud/currency/flyCoins';
 import { ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
 import { renderParsedContent } from '#ui/rule/renderParsedContent';
+import { makeSplitNumberText } from '#util/text/numberTexts';
 import { headingOf } from './describe';
 import { canReceiveReward, isUnseen, rewardIdOf, systemRowOf } from './EmailMgr';
 import { sendReqGetMailReward, sendReqSeeMail } from './requests';
@@ -90,7 +91,7 @@ export class MailView extends ui.game.OfficialMail1UI {
       if (!item) continue;
       box.centerX = (i - (shown.length - 1) / 2) * SLOT_STEP;
       box.getChildByName('slot').getChildByName('imgItem').skin = ResManager.getResDir(item.icon);
-      box.getChildByName('slot').getChildByName('labelNum').text = item.amount;
+      box.getChildByName('slot').getChildByName('labelNum').text = makeSplitNumberText(item.amount);
       box.getChildByName('iconCarry').visible = !canClaim;
     }
     this.btnDone.skin = `game/common/btn_${canClaim ? 'green' : 'yellow'}.png`;

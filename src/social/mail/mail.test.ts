@@ -67,7 +67,10 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
   postMail(actor, {
     title: 'Sorry',
     content: '<b>plain</b>',
-    reward_list: [{ type: T.COIN, amount: 20_000 }],
+    reward_list: [
+      { type: T.COIN, amount: 20_000 },
+      { type: T.DOG_FOOD, amount: 12_400 },
+    ],
   });
   notify('SHOW_MESSAGE_VIEW');
   const box = game.opened(MessageView);
@@ -75,8 +78,12 @@ it('claims the mail that is visible, once, and survives a refusal', async () => 
   tap(box.mails.getCell(0)!);
   const view = game.opened(MailView);
   openView(MailView, { opened: () => view.showMail(mail) });
-  expect({ title: view.mailTitle.text, paragraphs: view.panel.children }).toMatchObject({
+  const amounts = (['boxReward01', 'boxReward02'] as const).map(
+    (name) => view.boxReward.getChildByName(name).getChildByName('slot').getChildByName('labelNum').text,
+  );
+  expect({ title: view.mailTitle.text, amounts, paragraphs: view.panel.children }).toMatchObject({
     title: 'Sorry',
+    amounts: ['20K', '12,400'],
     paragraphs: [{ text: '<b>plain</b>' }],
   });
 

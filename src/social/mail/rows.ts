@@ -5,7 +5,7 @@ import type { ChannelMessage } from '#player/records/Messages';
 import { ResManager } from '#res/ResManager';
 import { showHead } from '#ui/components/showHead';
 import type * as ui from '#ui/pages';
-import { iconOf } from '#ui/reward/AwardItem';
+import { showRewardItem } from '#ui/reward/showItems';
 import { getReadableTime, headingOf } from './describe';
 import { canReceiveReward, hasReward, isUnseen } from './EmailMgr';
 import { type Mail, MailType } from './wire';
@@ -38,8 +38,7 @@ export function drawMessage(row: MessageRow, message: ChannelMessage): void {
   const [label, slot] = [row.getChildByName('labelMsg'), row.getChildByName('boxItem')];
   if (item) {
     slot.visible = true;
-    slot.getChildByName('imgItem').skin = iconOf(item);
-    slot.getChildByName('labelNum').text = item.amount;
+    showRewardItem(slot, item);
     label.width -= slot.width;
   }
   label.text = MessageTextTransUitl.messageToText(msg);
