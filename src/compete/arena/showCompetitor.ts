@@ -1,6 +1,5 @@
-import { getFamilyLevelRange } from '#config/ranks';
 import type { Image, Label, Node } from '#engine';
-import { ResManager } from '#res/ResManager';
+import { familyLevelIcon } from '#ui/components/drawFamilyLevel';
 import { showRankedRow } from '#ui/showRankedRow';
 import type { FamilyMark, PlayerHead } from '../battle/wire';
 import { ArenaMgr } from './ArenaMgr';
@@ -23,13 +22,7 @@ export function showCompetitor(
 }
 
 /** Shows a family's name with the icon of its level, or nothing without a family. */
-export function showFamily(
-  icon: Image,
-  label: Label,
-  { family_name = '', family_score = 0 }: Partial<FamilyMark>,
-): void {
-  icon.visible = label.visible = family_name !== '';
-  label.text = family_name;
-  const level = family_name && getFamilyLevelRange(family_score)?.cIcon;
-  if (level) icon.skin = ResManager.getResDir(`unionLevel/${level}`);
+export function showFamily(icon: Image, label: Label, member: Partial<FamilyMark>): void {
+  icon.skin = familyLevelIcon(member);
+  label.text = member.family_name ?? '';
 }

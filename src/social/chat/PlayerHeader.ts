@@ -1,11 +1,11 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getItemIcon } from '#config/items';
-import { getFamilyLevelRange } from '#config/ranks';
 import { BLOCK, CONFIRM_BLOCK, CONFIRM_REPORT, PLAYER_SERVER, REPORT, UNBLOCK } from '#config/TextId';
 import { notify } from '#core/GameFacade';
 import { Handler } from '#engine';
 import { getShowLogicServerId } from '#home/tables/houses';
 import { ResManager } from '#res/ResManager';
+import { familyLevelIcon } from '#ui/components/drawFamilyLevel';
 import { showHead } from '#ui/components/showHead';
 import { ShowMsg } from '#ui/message/ShowMsg';
 import { isInOwnFamily } from '../model/convert';
@@ -65,11 +65,8 @@ export class PlayerHeader {
 
   private showFamily(): void {
     const { view } = this;
-    const { family_name = '', family_score = 0 } = view.talk_to;
-    const icon = family_name && getFamilyLevelRange(family_score)?.cIcon;
-    view.lab_place.text = family_name;
-    view.imgLevel.visible = !!icon;
-    if (icon) view.imgLevel.skin = ResManager.getResDir(`unionLevel/${icon}`);
+    view.lab_place.text = view.talk_to.family_name ?? '';
+    view.imgLevel.skin = familyLevelIcon(view.talk_to);
     view.iconUnion.visible = isInOwnFamily(view.talk_to);
   }
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { PetAdultInfoView } from '#dogs/cards/adult/PetAdultInfoView';
-import type { Button, Label, Node } from '#engine';
+import type { Button, Image, Label, Node } from '#engine';
 import { tap, touch } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { GamePerformace } from '#platform/GamePerformace';
@@ -157,6 +157,32 @@ it('sends a pet’s emotion without touching the input, and pats another player�
   tap(button);
   game.advance(200);
   expect(button.gray).toBe(true);
+});
+
+it('shows a talker’s family after their name, with the picture of its level', async () => {
+  await hubOf({}, (game) => {
+    say(game, 'alone');
+    const ann = game.as('ann', { star: 60, coin: 1_000_000 });
+    const join_condition = { star: 0, filter: 0 };
+    ann.request('family/create_family', {
+      name: 'Kennel',
+      announcement: '',
+      join_condition,
+      contact_statement: '',
+    });
+    postWorldMessage(
+      { server: game.server!, player: ann.player },
+      { msg_type: Type.TEXT, msg_meta: { text: 'Hi' } },
+    );
+  });
+  const families = worldCells().map((cell) => {
+    const [picture, name] = [getChildEx<Image>(cell, 'place')!, getChildEx<Label>(cell, 'lab_place')!];
+    return { skin: picture.skin, name: name.text, isBefore: picture.x + picture.width <= name.x };
+  });
+  expect(families).toEqual([
+    { skin: '', name: '', isBefore: false },
+    { skin: expect.stringContaining('unionLevel/level'), name: 'Kennel', isBefore: true },
+  ]);
 });
 
 it('opens on the conversations when one is new, and a row opens its chat', async () => {

@@ -41,9 +41,9 @@ export default {
 
   'social/hub/world': async () => {
     const game = await start();
-    game
-      .as('neighbour7', { pets: pets() })
-      .request('msg/send_world_msg', { msg_type: Type.DAUT_PET, msg_meta: { pet_id: '1001' } });
+    // A member of a family.
+    const msg_meta = { text: 'Woof!' };
+    game.as('neighbour60').request('msg/send_world_msg', { msg_type: Type.TEXT, msg_meta });
     const view = await openHub(game);
     view.world_chat_textinput.text = '<b>Hi</b> 大家好 🐶🎉 饕餮, who wants to play?';
     tap(view.world_chat_send_btn);

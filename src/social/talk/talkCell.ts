@@ -41,11 +41,21 @@ export function talkBubble(isOwn: boolean, decoration?: string): TalkBubble {
     : { skin, sizeGrid: '44,30,28,42', padding: PLAIN, color: '#ba5430' };
 }
 
+interface Place {
+  /** The talker's player id. */
+  id: string;
+  isOwn: boolean;
+  /** What stands after the name, perhaps with an icon before it. */
+  note: string;
+  icon?: string;
+  from: string;
+}
+
 /** Shows who talks: on the right for the player's own messages, on the left with a name and a `note` for others. */
 export function showTalker(
   cell: TalkCell,
   talker: Talker,
-  { id, isOwn, note, from }: { id: string; isOwn: boolean; note: string; from: string },
+  { id, isOwn, note, icon = '', from }: Place,
 ): void {
   const head = cell.getChildByName('head');
   head.x = isOwn ? HEADME_X : HEADOHTER_X;
@@ -59,11 +69,17 @@ export function showTalker(
   const line = cell.getChildByName('playerInfoBox');
   line.visible = !isOwn;
   if (isOwn) return;
-  const [name, place] = [line.getChildByName('name'), line.getChildByName('lab_place')];
+  const [name, place, text] = [
+    line.getChildByName('name'),
+    line.getChildByName('place'),
+    line.getChildByName('lab_place'),
+  ];
   line.getChildByName('gender').setGender(talker.gender, talker.month_card_lv);
   name.text = talker.name;
-  place.text = note;
+  place.skin = icon;
   place.x = name.x + name.textWidth + 20;
+  text.text = note;
+  text.x = place.x + (icon ? place.width + 4 : 0);
 }
 
 /** Fits the bubble around the body, beside the avatar, and gives the cell its height. */

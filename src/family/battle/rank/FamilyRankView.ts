@@ -1,6 +1,5 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
-import { getFamilyLevelRange } from '#config/ranks';
 import { getRewardContentByRewardId } from '#config/rewards';
 import { AHEAD_OF, NEXT_PEAK_IN, PEAK_ENDS_IN, PEAK_REWARDS } from '#config/TextId';
 import { notify } from '#core/GameFacade';
@@ -9,9 +8,8 @@ import { playerId } from '#core/playerChange';
 import type { Node } from '#engine';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { RankEntry } from '#player/records/Ranks';
-import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
-import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
+import { drawFamilyLevel, familyLevelIcon } from '#ui/components/drawFamilyLevel';
 import * as ui from '#ui/pages';
 import { showRankedRow } from '#ui/showRankedRow';
 import { showTimeBySecond } from '#util/time/durations';
@@ -115,14 +113,11 @@ function showFamily(row: Node, entry: RankEntry): void {
 }
 
 function showPlayer(row: Node, player: FamilyPeakUserRankItem): void {
-  const { family_name, family_score, reward_level, cnt } = player;
+  const { family_name, reward_level, cnt } = player;
   const reward = getGeneralConfig('family_peak_pk/rank_user_reward')?.[reward_level]?.iReward;
-  const level = getFamilyLevelRange(family_score);
+  const icon = familyLevelIcon(player);
   showRankedRow(row, player, cnt, {
-    badge:
-      family_name && level
-        ? { icon: ResManager.getResDir(`unionLevel/${level.cIcon}`), text: family_name }
-        : undefined,
+    badge: icon ? { icon, text: family_name } : undefined,
     rewards: reward ? getRewardContentByRewardId(reward) : [],
   });
 }

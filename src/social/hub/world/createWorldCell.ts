@@ -1,4 +1,5 @@
 import { cloneUIElmentEx, type Node } from '#engine';
+import { familyLevelIcon } from '#ui/components/drawFamilyLevel';
 import { isInOwnFamily, isOwnMessage, talkerOf } from '../../model/convert';
 import { SocialMessageType as Type } from '../../model/enums';
 import type { WorldMessage } from '../../model/records';
@@ -35,8 +36,8 @@ export function createWorldCell(view: SocialChatView, message: WorldMessage, par
     cell = textCell;
   }
 
-  const note = talker.family_name ?? '';
-  showTalker(cell as TalkCell, talker, { id: ownerId, isOwn, note, from: 'world_chat_text_cell' });
+  const family = { note: talker.family_name ?? '', icon: familyLevelIcon(talker) };
+  showTalker(cell as TalkCell, talker, { id: ownerId, isOwn, ...family, from: 'world_chat_text_cell' });
   (cell as TalkCell).getChildByName('iconUnion').visible = !isOwn && isInOwnFamily(talker);
   wrapBody(cell as TalkCell, bubble, isOwn, hasBubble);
   return cell;
