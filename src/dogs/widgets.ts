@@ -4,5 +4,5 @@ export { PetBreedPrice } from './components/PetBreedPrice';
 export { PetCharBox } from './components/PetCharBox';
 export { PetClothesImage } from './components/PetClothesImage';
 export { PetRatioProgress } from './components/PetRatioProgress';
-export { showGrade, showGradeFrame, showLabelTrait, traitName } from './components/parts';
+export { showDogHead, showGrade, showGradeFrame, showLabelTrait, traitName } from './components/parts';
 export { showDogTile, type TileDog } from './components/showDogTile';

@@ -1,6 +1,5 @@
-import { Wardrobe } from '#dogs/clothes/Wardrobe';
+import { showDogHead } from '#dogs/widgets';
 import { ANI_FRAME_INTERVAL, tween } from '#engine';
-import { ResManager } from '#res/ResManager';
 import type * as ui from '#ui/pages';
 import type { BattlePetObj } from './BattlePetObj';
 
@@ -18,8 +17,7 @@ export class HeadBar {
       head.visible = !!dog;
       if (!dog) continue;
       const { type, clothes_id } = dog.info;
-      const icon = Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id);
-      head.getChildByName('Puppy01').skin = ResManager.getResDir(icon);
+      showDogHead(head.getChildByName('Puppy01'), type, clothes_id);
       head.getChildByName('oppositeProgress').value = dog.hp.left / dog.hp.max;
       head.gray = dog.hp.left <= 0;
     }

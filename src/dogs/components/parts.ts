@@ -2,8 +2,9 @@ import { getGeneralConfig } from '#config/getGeneralConfig';
 import type { Image, Label, Timeline } from '#engine';
 import { AniProxy } from '#res/animation/AniProxy';
 import { playAniFor6S } from '#res/animation/playAniFor6S';
-import { ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
+import { checkParentResPath, ImageUrlMapMgr } from '#res/ImageUrlMapMgr';
 import { ResManager } from '#res/ResManager';
+import { Wardrobe } from '../clothes/Wardrobe';
 import { FULL_PURITY } from '../model/rules';
 import { gradeRow } from '../model/tables';
 import { purityText } from '../model/texts';
@@ -14,7 +15,12 @@ const FAMILIES = ['Neg', 'Mid', 'High'] as const;
 
 /** Shows an image whose path comes from a table. */
 export function setImage(image: Image | null, path = ''): void {
-  if (image) image.skin = path && ResManager.getResDir(path);
+  if (image) image.skin = path && checkParentResPath(ResManager.getResDir(path), image);
+}
+
+/** Shows the head of an adult dog in its clothes, if it wears any. */
+export function showDogHead(image: Image | null, kind: Kind, clothesId?: number): void {
+  setImage(image, Wardrobe.getInstance().getPetHeadIcon(kind, false, clothesId));
 }
 
 export function traitName(type: Trait['type']): string {

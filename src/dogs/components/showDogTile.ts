@@ -1,10 +1,9 @@
 import type { Image, Label, Node } from '#engine';
 import { type CharColor, CharColorRender } from '#ui/CharColorRender';
-import { Wardrobe } from '../clothes/Wardrobe';
 import { getPetLevelEvaluateCoefConf } from '../levels/levels';
 import { gradeRow } from '../model/tables';
 import type { PetBreedInfo, Trait } from '../model/wire';
-import { setImage, showGrade, traitImage, traitName } from './parts';
+import { setImage, showDogHead, showGrade, traitImage, traitName } from './parts';
 
 /** What a tile shows of a dog. Dogs of a line-up have `hp` and the colours that `CharColorRender` gave them. */
 export type TileDog = Pick<PetBreedInfo, 'type' | 'evaluate'> &
@@ -28,7 +27,7 @@ export function showDogTile(tile: Node, dog?: TileDog | null): void {
   showRank(part('boxRanking'), dog);
   if (!dog) return;
   const { type, evaluate, tag, clothes_id } = dog;
-  setImage(part('Puppy01'), Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id));
+  showDogHead(part('Puppy01'), type, clothes_id);
   showTrait(part('imgTezhi'), dog);
   tile.getChildByName<Label>('labTezhi')!.text = traitName(tag);
   showGrade(part('imgLv'), evaluate);

@@ -2,8 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { ALL_DOGS_BEATEN } from '#config/TextId';
 import { notify } from '#core/GameFacade';
-import type { Button, Node, RowOf } from '#engine';
+import { Wardrobe } from '#dogs/clothes/Wardrobe';
+import type { Button, Image, Node, RowOf } from '#engine';
 import { tap } from '#engine/input/testing';
+import { ResManager } from '#res/ResManager';
 import { findView } from '#scene/view/openView';
 import { neighboursOf } from '#server/neighbours/index';
 import { DAY, HOUR, MINUTE } from '#server/time/days';
@@ -461,12 +463,18 @@ test('the home announces a battle once a day, and goes on', () => {
   ]);
 });
 
-test('a family’s badge opens its members with their dogs', () => {
+test('a family’s badge opens its members with their dogs, in the images that the page has loaded', () => {
   const tab = openTab();
+  const wardrobe = Wardrobe.getInstance();
+  const head = wardrobe.getPetHeadIcon('1001');
+  vi.spyOn(wardrobe, 'getPetHeadIcon').mockReturnValue(head.replace('commonDog', 'petBreed'));
   tap(tab.boxMine.getChildByName('imgLevel'));
   game.advance(1500);
   const detail = findView(FamilyDetailView)!;
   expect(detail.boxTitle.getChildByName('xiaoqu').text).toBe('Kennel');
+  const member = detail.memberList.getCell<RowOf<typeof detail.memberList>>(0)!;
+  const dog = member.getChildByName('listDog').getCell<Node>(0)!.getChildByName<Image>('imgDog')!;
+  expect(dog.skin).toBe(ResManager.getResDir(head));
 });
 
 test.each([

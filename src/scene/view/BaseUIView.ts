@@ -20,6 +20,8 @@ export interface PageClass<V extends BaseUIView = BaseUIView> {
   readonly uiPage?: string;
   /** The mediator that drives the page from `init` until the page is destroyed. */
   readonly mediator?: MediatorClass<V>;
+  /** Set if the page has loaded the common dog images, and not those of the yard (see `checkParentResPath`). */
+  readonly showsCommonDogs?: boolean;
 }
 
 /**

@@ -3,10 +3,8 @@ import { GameLanguage } from '#config/GameLanguage';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { DOGS_WORTH, FAMILY_MEMBERS_OF, FLOOR } from '#config/TextId';
 import { toBigNumberShortString } from '#config/text/shortNumbers';
-import { Wardrobe } from '#dogs/clothes/Wardrobe';
-import { showGrade, showGradeFrame } from '#dogs/widgets';
+import { showDogHead, showGrade, showGradeFrame } from '#dogs/widgets';
 import type { List, RowOf } from '#engine';
-import { ResManager } from '#res/ResManager';
 import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import { showHead } from '#ui/components/showHead';
 import * as ui from '#ui/pages';
@@ -22,6 +20,7 @@ const NAME_WIDTH = 7;
 
 /** A family as battles see it. */
 export class FamilyDetailView extends ui.game.union.detailUI {
+  static readonly showsCommonDogs = true;
   private kinds: readonly string[] = [];
   private readonly members: List<FamilyPkMemberInfo> = this.memberList.onRender(
     this,
@@ -81,7 +80,7 @@ function renderListDogItem(cell: DogCell, { type, count, max_evaluate, clothes_i
     cell.getChildByName('imgDog'),
     cell.getChildByName('imgLevel'),
   ];
-  dog.skin = ResManager.getResDir(Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id));
+  showDogHead(dog, type, clothes_id);
   showGradeFrame(frame, max_evaluate);
   dog.gray = frame.gray = count === 0;
   grade.visible = count > 0;

@@ -32,6 +32,7 @@ declare module '#core/Notifications' {
 
 /** The player's dogs fight those of one kind that a member of the rival family has, one at a time. */
 export class FamilyPetFightView extends ui.game.union.PrefightUI {
+  static readonly showsCommonDogs = true;
   readonly pets: LineUps = new LineUps(this);
   private readonly facts: FightFacts = new FightFacts(this);
   private readonly rewards: FightRewards = new FightRewards(this);

@@ -1,6 +1,5 @@
 import { ConstVal } from '#config/ConstVal';
-import { Wardrobe } from '#dogs/clothes/Wardrobe';
-import { showGrade, showGradeFrame, traitName } from '#dogs/widgets';
+import { showDogHead, showGrade, showGradeFrame, traitName } from '#dogs/widgets';
 import {
   Box,
   type Image,
@@ -45,9 +44,7 @@ export class FightPetBox extends Box {
     this.position_id = position;
     const { type, evaluate, clothes_id, tag, hp, lv, fight_point } = record;
     showGradeFrame(this.image('imgBg'), evaluate);
-    this.image('imgChai').skin = ResManager.getResDir(
-      Wardrobe.getInstance().getPetHeadIcon(type, false, clothes_id),
-    );
+    showDogHead(this.image('imgChai'), type, clothes_id);
     this.write('gaolen', traitName(tag));
     showGrade(this.image('imgRank'), evaluate);
     this.resetHp();

@@ -83,6 +83,7 @@ const REFRESH = 60 * SECOND;
 
 /** The battle tab: choosing a rival, storming their house, and the peak battle's ladder. */
 export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTab {
+  static readonly showsCommonDogs = true;
   private readonly preparation: Preparation = new Preparation(this);
   private readonly house: RivalHouse = new RivalHouse(this);
   private readonly header: BattleHeader = new BattleHeader(this);
