@@ -27,7 +27,7 @@ export function steal(thief: Actor, owner: Actor): StealResult {
   const spins = player.outings.open_try?.spins ?? 0;
   const spin = { threshold: ODDS[spins] ?? ODDS.at(-1)!, random_result: server.random.next() };
   const isBlocked = spins === 0 && amountOf(server, owner.player, T.ALARM_BELL) > 0;
-  player.outings.open_try = { owner_id, spins: spins + 1 };
+  player.outings.open_try = { owner_id, spins: spins + 1, time: nowOf(thief) };
   const outcome = isBlocked ? ringBell(thief, owner) : isWin(spin) ? takeLoot(thief, owner) : undefined;
   if (outcome) endTry(thief);
   return {
@@ -39,12 +39,16 @@ export function steal(thief: Actor, owner: Actor): StealResult {
   };
 }
 
-/** Ends the open attempt, if any, and starts its cooldown. Walking away from a lost spin does so too. */
+/**
+ * Ends the open attempt, if any. Its cooldown runs from the last spin, since a player who has walked away may not come back
+ * for days.
+ */
 export function endTry(thief: Actor): void {
   const { outings } = thief.player;
   if (!outings.open_try) return;
-  const running = outings.thefts.filter(({ owner_id }) => isCoolingDown(thief, owner_id));
-  outings.thefts = [...running, { owner_id: outings.open_try.owner_id, time: nowOf(thief) }];
+  const { owner_id, time } = outings.open_try;
+  const running = outings.thefts.filter((theft) => isCoolingDown(thief, theft.owner_id));
+  outings.thefts = [...running, { owner_id, time }];
   outings.open_try = null;
 }
 

@@ -17,8 +17,8 @@ declare module '#server/State' {
     outings: {
       /** The player's thefts whose cooldown may still run, with their time in seconds. */
       thefts: { owner_id: string; time: number }[];
-      /** The attempt that waits for another spin or for the player to give up. */
-      open_try: { owner_id: string; spins: number } | null;
+      /** The attempt that waits for another spin or for the player to give up, with the time of its last spin in seconds. */
+      open_try: { owner_id: string; spins: number; time: number } | null;
       /** The owners whose yards the player has liked on `day`. */
       liked: { day: number; owners: string[] };
       last_owner_id: string;

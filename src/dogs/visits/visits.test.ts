@@ -130,6 +130,19 @@ it.each([
   expect(game.player.outings).toMatchObject({ open_try: null, thefts: [{ owner_id: 'bob' }] });
 });
 
+it('waits from the lost spin on, also for a player who has left the game and comes back a day later', async () => {
+  const { game, spin } = await visitBob();
+  spin(LOSS);
+  enterHome(game);
+  game.advance(1500);
+  tap(homeControl()!.view.boxNext);
+  game.advance(600);
+  game.skip(DAY);
+  tap(findView(PetVisitorEntryView)!.btnGo);
+  game.until(() => findView(PetVisitorView) !== null);
+  expect(status()).toBe(Enable);
+});
+
 it('lets an alarm bell stop a thief once', async () => {
   const { bob, spin } = await visitBob();
   const since = { ...bob.player.bank.since };
