@@ -54,7 +54,7 @@ export default {
   'accessories/draw/short': async () => {
     const { game, view } = await openDraw('toy');
     tap(view.buyBtn10);
-    await game.advance(3000);
+    await game.advance(900);
   },
   'accessories/draw/ten': async () => {
     const { game, view } = await openDraw();

@@ -76,6 +76,9 @@ const tenBox = box(
   label('number', { cn: '点击跳过', en: 'Tap to skip' }, { ...centred, top: 890 }),
 );
 
+/** Leaves the middle free for the tip that comes with the question. */
+const ABOVE_TIP = -280;
+
 const tipsBuy = box(
   { var: 'tipsBuy', ...FULL_PAGE },
   darkness(0.5),
@@ -83,7 +86,7 @@ const tipsBuy = box(
     width: 600,
     height: 400,
     colour: 'blue',
-    props: { centerX: 0, centerY: 0 },
+    props: { centerX: 0, centerY: ABOVE_TIP },
     close: { var: 'btnCloseTips' },
     child: [
       label('body', '', { var: 'lab01', left: 30, right: 30, top: 20, height: 180, fontSize: 30, wrap: true, align: 'center', valign: 'middle' }),
