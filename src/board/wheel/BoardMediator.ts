@@ -9,6 +9,7 @@ import { VexaMediator } from '#scene/VexaMediator';
 import { turnOrder } from '../requests/TurnOrder';
 import { TurntableCommand } from '../TurntableCommand';
 import { GameUIStatus, KnifeHitType, ShootItemType } from '../turn/enums';
+import { TurntableManager } from '../turn/TurntableManager';
 import { describeTurn } from './describeTurn';
 import type { GameUIView } from './GameUIView';
 
@@ -38,6 +39,11 @@ export abstract class BoardMediator extends VexaMediator<GameUIView> {
   /** The turn's rotation rule. Without one, the donut's own rules apply. */
   protected get rule(): string | undefined {
     return undefined;
+  }
+
+  /** Whether the turn that has just ended was lost. Its wheel then falls apart instead of bursting. */
+  get hasFailed(): boolean {
+    return TurntableManager.getInstance().crownsLeft > 0;
   }
 
   /** Whether the wheel is still being played. */

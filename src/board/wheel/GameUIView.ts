@@ -12,7 +12,6 @@ import { EventItemCommand } from '../EventItemCommand';
 import { NCGameUIViewMediator } from '../newCrown/NCGameUIViewMediator';
 import { GameUIStatus, ShootItemType, TurntableItemType, WANFA } from '../turn/enums';
 import type { HitScore } from '../turn/notifications';
-import { TurntableManager } from '../turn/TurntableManager';
 import type { BoardMediator } from './BoardMediator';
 import { GameUIViewMediator } from './GameUIViewMediator';
 import { HitScores } from './HitScores';
@@ -211,7 +210,7 @@ export class GameUIView extends ui.game.main.GameUI {
   private turntableStartBomb(): void {
     this.isCommitDue = true;
     this.event('EVENT_TURNTABLE_BOMB');
-    this.playfield.burst(4 * F, TurntableManager.getInstance().crownsLeft <= 0);
+    this.playfield.burst(4 * F, !this.mediator.hasFailed);
     this.playfield.world.after(5 * F, this, this.commitCurInfo);
   }
 }

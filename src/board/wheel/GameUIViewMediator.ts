@@ -17,6 +17,11 @@ export class GameUIViewMediator extends CoinBoardMediator {
   };
   protected readonly offers = new StrengthOffers();
 
+  /** Every turn pays for its hits, also one that leaves a crown. */
+  override get hasFailed(): boolean {
+    return false;
+  }
+
   onMouseDown(): void {
     this.throwLoop.start(HOLD_MS);
   }

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { FeatureCommand } from '#core/FeatureCommand';
 import { notify } from '#core/GameFacade';
-import { clearRes, clock, formatUrl, useHost } from '#engine';
+import { clearRes, clock, formatUrl, type Image, type Node, useHost } from '#engine';
 import { headlessFiles } from '#engine/host/headless';
 import { keep } from '#engine/load/resources';
 import { AD_POS } from '#platform/AD_POS';
@@ -19,6 +19,7 @@ import { GameUIView } from './GameUIView';
 const { NORMAL, AWARD, KNIFE } = KnifeHitType;
 const [STILL, TURNING] = [1, 2];
 const FRAME = 1000 / 60;
+const FLASH = /effect\/ring/;
 
 const donut = { iLevel: 1, iKnife: 4, cRes: 'donut/ice.png', cKnifes: '', cScale: '100:100' };
 const donuts = {
@@ -133,6 +134,15 @@ it('ends a turn with the last crown; the remaining knives count as thrown', () =
   getReady();
   expect(turns[0]).toHaveLength(5);
   expect(turns[0]!.map(({ hitType }) => hitType)).toEqual([AWARD, AWARD, NORMAL, NORMAL, NORMAL]);
+});
+
+it('bursts every wheel in a flash, also one with a crown left, since no turn fails here', () => {
+  const isFlashing = (node: Node): boolean =>
+    node.visible && (FLASH.test((node as Image).skin ?? '') || node.children.some(isFlashing));
+  play(STILL, 1);
+  throwKnife();
+  clock.advance(200);
+  expect([turntableData().crownList.length, isFlashing(board)]).toEqual([2, true]);
 });
 
 it('resumes a wheel as the player left it', () => {
