@@ -61,6 +61,7 @@ export default {
     PAID_WALKS: 20,
     COINS: 400,
     COINS_PER_LEVEL: 10,
+    OFFER_WALK: 8,
   } satisfies Tables['walkingdog/args'],
 
   'walkingdog/node_style': {

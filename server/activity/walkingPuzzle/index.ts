@@ -11,6 +11,7 @@ import {
 import { type Hints, type RewardStates, WORLD_WALKING_DOG_RANK } from '#activity/walkingPuzzle/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
+import type { ItemAmount } from '#config/items';
 import { NO_HINT_LEFT, NOT_A_WALK, REWARD_NOT_CLAIMABLE, WALK_GIFTS, WALK_GIFTS_MAIL } from '#config/TextId';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -21,6 +22,7 @@ import { Refused, textReason } from '#server/refusals';
 import type { PlayerState } from '#server/State';
 import { dayOf } from '#server/time/days';
 import { seasonAt, seasonNow } from '#server/time/seasons';
+import { canDeal } from '../../board/events/deal';
 import { postMail } from '../../social/mail';
 import { dotsAt, makeWalk } from './makeWalk';
 
@@ -107,8 +109,7 @@ export const walkingPuzzle: Feature = {
       const { server, player } = session;
       const walks = player.walking_dog;
       if (!isSolved(walks.solution, idsOf(path))) throw new Refused(textReason(NOT_A_WALK));
-      const { PAID_WALKS, COINS, COINS_PER_LEVEL } = argsOf(server);
-      const amount = COINS + COINS_PER_LEVEL * levelOf(player);
+      const reward = walkReward(session);
       walks.solution = [];
       walks.total++;
       walks.day_cnt++;
@@ -116,7 +117,7 @@ export const walkingPuzzle: Feature = {
       return {
         day_cnt: walks.day_cnt,
         user_level: levelOf(player),
-        level_reward: walks.day_cnt <= PAID_WALKS ? give(server, player, [{ type: T.COIN, amount }]) : [],
+        level_reward: give(server, player, reward),
         beaten: beaten(session),
       };
     },
@@ -166,6 +167,17 @@ const hintsOf = ({ server, player }: Actor): Hints => ({
   hint_cnt: argsOf(server).HINTS - player.walking_dog.free_used + player.walking_dog.extra_hints,
   help_left: argsOf(server).HELPERS - player.walking_dog.helped,
 });
+
+/** What the walk in progress pays. */
+function walkReward({ server, player }: Actor): ItemAmount[] {
+  const { PAID_WALKS, COINS, COINS_PER_LEVEL, OFFER_WALK } = argsOf(server);
+  const walk = player.walking_dog.day_cnt + 1;
+  if (walk > PAID_WALKS) return [];
+  const coins = { type: T.COIN, amount: COINS + COINS_PER_LEVEL * levelOf(player) };
+  const offer = server.table('rotary/events').thousand_coin;
+  const hasOffer = walk === OFFER_WALK && offer && canDeal(server, player, offer);
+  return hasOffer ? [coins, { type: T.THOUSAND_COIN, amount: 1 }] : [coins];
+}
 
 const levelOf = ({ walking_dog }: PlayerState) =>
   Math.min(1 + Math.floor(walking_dog.total / WALKS_PER_LEVEL), TOP_LEVEL);

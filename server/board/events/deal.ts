@@ -26,7 +26,8 @@ export function withEvent(
   return [{ type: server.random.pick(arrItem), amount: iNum }, ...reward];
 }
 
-function canDeal(server: GameServer, player: PlayerState, row: EventRow): boolean {
+/** Whether the player may win an event's item now. */
+export function canDeal(server: GameServer, player: PlayerState, row: EventRow): boolean {
   const { arrItem, iStar, cFlag, iMost = Number.POSITIVE_INFINITY, iNeedsPlayers } = row;
   const isTarget = (other: PlayerState) => !arrItem.includes(T.GUESS_ITEM) || hasNamedDog(other);
   return (

@@ -1,3 +1,4 @@
+import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { NO_HINT_LEFT, SHARE_WALK_HELP } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import { tip } from '#config/tip';
@@ -83,17 +84,24 @@ export class WalkingDogViewMediator extends VexaMediator<WalkingDogView> {
     );
   }
 
-  /** The coins have been paid, so they also show if the player has left the page meanwhile. */
+  /**
+   * The coins have been paid, so they also show if the player has left the page meanwhile. An offer then waits in the bag
+   * until they enter the board.
+   */
   private showWalkingDogAward(result: WalkResult): void {
     const { view } = this;
+    const coins = result.level_reward.filter(({ type }) => type !== T.THOUSAND_COIN);
     if (!view.isOpen) {
-      if (result.level_reward.length > 0) notify('COMMON_GET_AWARD', { data: result.level_reward });
+      if (coins.length > 0) notify('COMMON_GET_AWARD', { data: coins });
       return;
     }
     openView(WalkingDogAwardView, {
       layer: UI_ZORDER_POPUP + 1,
       opened: (award) => award.show(result),
-      ended: () => this.nextQuestion(),
+      ended: () => {
+        this.nextQuestion();
+        if (coins.length < result.level_reward.length && view.isOpen) notify('SHOW_COIN_REWARD');
+      },
     });
   }
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { EventView } from '#board/events/EventView';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
@@ -9,6 +10,7 @@ import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
+import { allowPayments } from '#testing/payments';
 import type { TestGame } from '#testing/testConnection';
 import { homeScene, testHome } from '#testing/testHome';
 import { screenRect } from '#util/display/screenRect';
@@ -115,6 +117,22 @@ test('coins of a walk still show if the page is closed at once', async () => {
   tap(view.btnQuitWalkingDog);
   game.advance(2000);
   expect(awards).toHaveLength(1);
+});
+
+test('the offer that a walk has won follows its coins, and leads back to the puzzle', async () => {
+  const view = await enter();
+  allowPayments(game);
+  game.player.walking_dog.day_cnt = 7;
+  dragAlong(view, solution());
+  game.advance(2000);
+  const { coin } = game.player;
+  tap(findView(WalkingDogAwardView)!.btnNextQuestion);
+  game.advance(2000);
+  tap(findView(EventView)!.commonGet);
+  game.advance(3000);
+  expect(game.player.coin - coin).toBe(200);
+  dragAlong(view, solution());
+  expect(view.walk.isComplete).toBe(true);
 });
 
 test('a hint leads back to the right path and locks it; without hints, friends and ads bring one', async () => {

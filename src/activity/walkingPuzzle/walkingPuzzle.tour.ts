@@ -1,5 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { tap } from '#engine/input/testing';
+import { useTestPayment } from '#market/testPayment/testPayment';
+import { sdkPlatform } from '#platform/sdkPlatform';
 import { findView } from '#scene/view/openView';
 import type { TourStops } from '#tools/tour/stops';
 import type { TourGame } from '#tools/tour/tourGame';
@@ -40,6 +42,13 @@ export default {
     dragAlong(view, game.player.walking_dog.solution);
     await game.opened(WalkingDogAwardView);
     await game.advance(1500);
+  },
+  'activity/walk/offer': async () => {
+    const { game, view } = await enter(7, 40);
+    useTestPayment(sdkPlatform()!);
+    dragAlong(view, game.player.walking_dog.solution);
+    tap((await game.opened(WalkingDogAwardView)).btnNextQuestion);
+    await game.advance(2500);
   },
   'activity/walk/gift': async () => {
     const { game, view } = await enter(10, 40);

@@ -29,7 +29,7 @@ export interface Question extends Hints {
 export interface WalkResult {
   day_cnt: number;
   user_level: number;
-  /** Empty after the day's last paid walk. */
+  /** Coins, and once a day the offer of a thousand. Empty after the day's last paid walk. */
   level_reward: ItemAmount[];
   /** The share of the other players who have walked less this week, from 0 to 100. */
   beaten: number;
@@ -45,6 +45,8 @@ declare module '#config/Tables' {
       PAID_WALKS: number;
       COINS: number;
       COINS_PER_LEVEL: number;
+      /** The walk of the day that also brings the offer of a thousand coins. */
+      OFFER_WALK: number;
     };
     /** How dots, and the lines that begin at them, are drawn. Dots of colour 0 take any style with `iISRAND`. */
     'walkingdog/node_style': Rows<{ cDOTRES: string; cLINERES: string; iISRAND: 0 | 1 }>;

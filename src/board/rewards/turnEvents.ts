@@ -54,8 +54,7 @@ export function showOtherEvent(reward: ItemAmount | undefined): void {
   const { type, amount } = reward;
   GameLogger.Log(`game scene showOther event:${type}`);
   if (type === T.THOUSAND_COIN) {
-    if (MarketMgr.getInstance().platform_enable_recharge()) showEvent((page) => page.showThousandCoin());
-    else notify('RESUME_TURN');
+    if (!offerThousandCoins()) notify('RESUME_TURN');
   } else if (type === T.SHARE_COIN || type === T.AD_COIN) showEvent((page) => page.showCoin(amount, type));
   else if (type === T.COIN) {
     notify('FLY_GET_COIN', { showType: GetCoinAnimType.Crit, valueStr: `+${amount}` });
@@ -65,14 +64,26 @@ export function showOtherEvent(reward: ItemAmount | undefined): void {
   } else showEvent((page) => page.showOtherEvent(reward), false);
 }
 
-function showEvent(begin: (page: EventView) => void, isAwaited = true): void {
-  open(EventView, begin, isAwaited);
+/** Offers a won thousand-coin item, unless the player can't pay here. Returns whether the page opens. */
+export function offerThousandCoins(layer?: number): boolean {
+  const isPayable = MarketMgr.getInstance().platform_enable_recharge();
+  if (isPayable) showEvent((page) => page.showThousandCoin(), true, layer);
+  return isPayable;
+}
+
+function showEvent(begin: (page: EventView) => void, isAwaited = true, layer?: number): void {
+  open(EventView, begin, isAwaited, layer);
 }
 
 /** Opens an event page. If that fails while the board is waiting for it, the board continues. */
-function open<V extends BaseUIView>(Page: PageClass<V>, opened: (page: V) => void, isAwaited = true): void {
+function open<V extends BaseUIView>(
+  Page: PageClass<V>,
+  opened: (page: V) => void,
+  isAwaited = true,
+  layer: number = GameSceneZOrder.EventView,
+): void {
   openView(Page, {
-    layer: GameSceneZOrder.EventView,
+    layer,
     modal: false,
     hidden: true,
     opened,
