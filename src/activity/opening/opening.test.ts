@@ -437,6 +437,21 @@ test('the super shop opens on the board once a day, after the home’s gifts, an
   expect(visitBoard()).toEqual({ tab: undefined, checks: 2 });
 });
 
+test('the guide leads nobody to the events who has just come from them', async () => {
+  game = await testGame({ ...YARD_PLAYER, star: 60 });
+  delete game.player.guide_task[10049];
+  skipClothesNews();
+  giveDogs(game, { type: '1001', evaluate: 3 });
+  const guides = recordNotifications('TRIGGER_GUIDE');
+  open();
+  tap(page().btnBack);
+  game.advance(1000);
+  game.until(() => controlBar().btn_breed.visible);
+  tap(controlBar().btn_breed);
+  game.advance(6000);
+  expect([yardHub() !== undefined, guides]).toEqual([true, []]);
+});
+
 test('a guide in the yard leads to the events, once; from there it is a tap to the dog shop', async () => {
   game = await testGame({ ...YARD_PLAYER, star: 60 });
   delete game.player.guide_task[10049];
