@@ -81,6 +81,8 @@ function stateOf({ server, player }: Actor): LevelSystemState {
   return adults.some(({ evaluate }) => evaluate >= min_level_up_evaluate) ? FOR_DIAMONDS : CLOSED;
 }
 
+export const hasLevels = (actor: Actor): boolean => stateOf(actor) === OPEN;
+
 /** Whether the player has a dog that can be trained, though they may still have to pay for the trainer. */
 export const canTrain = (actor: Actor): boolean => stateOf(actor) !== CLOSED;
 

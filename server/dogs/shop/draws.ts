@@ -1,8 +1,10 @@
 import { PetQualificationScoreType as Grade } from '#dogs/model/enums';
+import { SURE_FREE_BAG } from '#dogs/shop/rules';
 import type { Actor } from '#server/Feature';
 import { postWorldMessage } from '#server/social/world/channel';
 import { SocialMessageType } from '#social/model/enums';
 import { type Arrival, grantDog } from '../kennel/dogs';
+import { hasLevels } from '../levels/index';
 import { unlockedKinds } from '../unlock/index';
 
 declare module '#server/State' {
@@ -29,7 +31,7 @@ export function drawDog(owner: Actor, bag: 'free' | 'paid'): Arrival {
   shop[`${bag}_cnt`]++;
   if (bag === 'paid') shop.progress++;
   const drawn = Number(server.random.weighted(Object.keys(odds), (grade) => odds[grade]!));
-  const grade = shop.free_cnt + shop.paid_cnt === LUCKY_BAG ? Math.max(drawn, Grade.SS) : drawn;
+  const grade = Math.max(drawn, leastGrade(owner, bag));
   const arrival = grantDog(owner, server.random.pick(unlockedKinds(player)), grade, { isChosen: false });
   if (grade >= Grade.SSS) {
     postWorldMessage(owner, {
@@ -38,4 +40,11 @@ export function drawDog(owner: Actor, bag: 'free' | 'paid'): Arrival {
     });
   }
   return arrival;
+}
+
+/** The grade that a bag, which is already counted, holds however the odds fall. */
+function leastGrade(owner: Actor, bag: 'free' | 'paid'): Grade {
+  const { free_cnt, paid_cnt } = owner.player.dog_shop;
+  if (bag === 'free' && free_cnt >= SURE_FREE_BAG && !hasLevels(owner)) return Grade.SSS;
+  return free_cnt + paid_cnt === LUCKY_BAG ? Grade.SS : Grade.D;
 }

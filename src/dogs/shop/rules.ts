@@ -26,6 +26,8 @@ declare module '#config/Tables' {
 /** The goods id and charge id of one dog for money. */
 export const CASH_DRAW_GOODS = 40001;
 export const TEN = 10;
+/** Luck alone can keep dog levels from a player for weeks. So from this free bag on, each holds an SSS dog until they have them. */
+export const SURE_FREE_BAG = 7;
 const DIAMONDS_PER_TICKET = 66;
 
 /** What a ten draw takes from a player who holds this many tickets. */

@@ -79,6 +79,7 @@ test.runIf(DAYS > 0)(
         expect.soft(time, `${stars} stars`).toSatisfy((time: number) => time >= aim / 2 && time <= aim * 2);
     }
     if (DAYS < 14) return;
+    expect.soft(run.reached.get('pet_level')?.day, 'dog levels, whatever the luck').toBeLessThanOrEqual(10);
     const { tried } = run.player.curiosity;
     const expected = (Object.keys(entries) as EntryName[]).filter(
       (name) => !DAILY_ENTRIES.includes(name) && !OUT_OF_REACH.includes(name),

@@ -1,6 +1,7 @@
 import type { PicturePath } from '#content/art/paths';
 import { gradeEmblem } from '#dogs/kit';
 import { box, colors, dimmer, image, label, list, type Piece, panel, type Text, windowFrame } from '#ui/kit';
+import { SURE_FREE_BAG } from '../rules';
 
 const WIDTH = 272;
 const LINE = 66;
@@ -26,7 +27,7 @@ export const oddsBox = box(
   dimmer({ var: 'tipsBg' }),
   windowFrame({
     width: 640,
-    height: 860,
+    height: 890,
     title: { cn: '抽取概率', en: 'Draw Odds' },
     close: false,
     props: { var: 'tipsBox', centerX: 0, centerY: 0 },
@@ -36,8 +37,8 @@ export const oddsBox = box(
       label(
         'caption',
         {
-          cn: '只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。品种住满后，身价最低的会被出售。',
-          en: 'You only draw breeds that you have unlocked. When you draw ten, each ticket saves 66 diamonds. If a breed has no room left, its least valuable dog is sold.',
+          cn: `从第${SURE_FREE_BAG}个免费狗袋起，每袋必得SSS级狗狗，直到狗狗训练营开启。只会抽到已解锁的品种。十连抽时每张抽狗券抵66钻石。品种住满后，身价最低的会被出售。`,
+          en: `From your ${SURE_FREE_BAG}th free bag on, each holds an SSS dog until Dog Training opens. You only draw breeds that you have unlocked. When you draw ten, each ticket saves 66 diamonds. If a breed has no room left, its least valuable dog is sold.`,
         },
         { left: 24, right: 24, y: 614, wrap: true, leading: 4 },
       ),
