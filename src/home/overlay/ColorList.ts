@@ -1,3 +1,4 @@
+import { ConstVal } from '#config/ConstVal';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { CHANGE_LOOK, LOOK_LOCKED, PICK_COLOR, TICKETS_NOT_SOLD } from '#config/TextId';
 import { getTextById } from '#config/texts';
@@ -10,6 +11,7 @@ import { MarketGoodType } from '#market/marketTypes';
 import { EVENT_UPDATE_PLAYER_PROP } from '#player/bag/amountNotifications';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { homeData } from '../data/homeData';
+import { areaOfPos, houseOfArea } from '../data/rules';
 import { drawLookCell, fillCard, type LookCell } from '../looks/lookCell';
 import { _reqSetColorNet } from '../looks/lookRequests';
 import {
@@ -34,6 +36,8 @@ const REPLY_WAIT_MS = 3000;
 export class ColorList {
   /** The list is open on new furniture: picks are previews, and one colour is confirmed at the end. */
   isFirstChoice = false;
+  /** New furniture whose first colour has been asked for, perhaps without a reply yet. */
+  private readonly chosen = new Set<string>();
   private colorChangePrefix = '';
   private picked: LookOption | undefined;
   private readonly list: List<LookOption>;
@@ -68,6 +72,16 @@ export class ColorList {
     return isBuilt && getFurnishingSelectListItemInfoArr(posId).length > 1;
   }
 
+  /** Furniture of the shown house that still needs its first colour. None can be picked while anything is damaged. */
+  get unchosen(): string | undefined {
+    const home = homeData();
+    if (home.hasNeedRepairPos() || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return undefined;
+    return [...home.posInfo.keys()].find(
+      (posId) =>
+        houseOfArea(areaOfPos(posId)) === home.houseId && awaitsFirstChoice(posId) && !this.chosen.has(posId),
+    );
+  }
+
   show(posId: string): void {
     const { view } = this;
     this.boxes._showBox('furnishing');
@@ -94,21 +108,26 @@ export class ColorList {
   colorBtnSureLogic(): void {
     const { picked } = this;
     if (picked?.isLock) return tip(LOOK_LOCKED, '__color_btn_sure_logic_tips__');
-    if (this.isFirstChoice && picked) {
+    if (this.isFirstChoice && picked && !refuseUntilRepaired()) {
       this.isFirstChoice = false;
       this.colorChangePrefix = '';
-      _reqSetColorNet(picked.posId, picked.color);
+      this.chooseFirst(picked.posId, picked.color);
       clock.once(REPLY_WAIT_MS, this.view, revertPreviews, picked.posId);
     }
     this.boxes.hideBox('furnishing');
   }
 
-  /** Takes the preview back. A first choice that wasn't made falls on the plain colour. */
+  /** Takes the preview back. A first choice that wasn't made falls on the plain colour, or else waits for a repair. */
   colorBtnCloseLogic(): void {
     revertPreviews(this.colorChangePrefix);
-    if (this.isFirstChoice) _reqSetColorNet(this.colorChangePrefix, 0);
+    if (this.isFirstChoice && !homeData().hasNeedRepairPos()) this.chooseFirst(this.colorChangePrefix, 0);
     this.isFirstChoice = false;
     this.hidePrice();
+  }
+
+  private chooseFirst(posId: string, color: number): void {
+    this.chosen.add(posId);
+    _reqSetColorNet(posId, color);
   }
 
   private onFurnishingListRender(cell: LookCell, option: LookOption): void {

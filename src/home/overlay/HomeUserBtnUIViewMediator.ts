@@ -1,15 +1,12 @@
-import { ConstVal } from '#config/ConstVal';
 import { notify } from '#core/GameFacade';
 import type { NotificationHandlers, Notifications } from '#core/Notifications';
 import { clock } from '#engine';
 import { VexaMediator } from '#scene/VexaMediator';
 import { throttle } from '#util/throttle';
 import { tellStepStory } from '../building/steps';
-import { homeData } from '../data/homeData';
-import { areaOfPos, houseOfArea } from '../data/rules';
+import { areaOfPos } from '../data/rules';
 import { sendReqTryFurnitureShare } from '../furnitureShare/requests';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
-import { awaitsFirstChoice } from '../looks/options';
 import { confirmLook, revertPreviews } from '../looks/previews';
 import type { FurnitureItem } from '../map/FurnitureItem';
 import { ScoreStrip } from '../score/ScoreStrip';
@@ -38,6 +35,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     SHOW_CHOOSE_MANSION_AREA: () => this.closeTaskList(),
     SHARE_REFORM_LOGIC: () => this.closeTaskList(),
     DO_TASK_RET: (step) => this.afterStep(step),
+    REPAIR_POS_RET: () => this.watchArrival(),
     CHOOSE_AREA_LOGIC: (move) => this.afterAreaChoice(move),
     SHOW_HOME_GIFT: (gift) => this.gifts.showHomeGiftLogic(gift),
     FURNITURE_CLICKED: (furniture) => this.onFurnitureClick(furniture),
@@ -69,12 +67,8 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private readonly score = new ScoreStrip(this.view);
   /** The task list opens once the colour list has closed. */
   private openTaskList = false;
-  /** New furniture whose colour list is about to open. */
-  private arriving = '';
-  /** The shown house's furniture whose first colour the player hadn't chosen when they left. */
-  private readonly leftUnchosen = [...homeData().posInfo.keys()].filter(
-    (posId) => houseOfArea(areaOfPos(posId)) === homeData().houseId && awaitsFirstChoice(posId),
-  );
+  /** The colour list is about to open on new furniture. */
+  private isArriving = false;
   /** A notice covers the new furniture, so its colour list waits. */
   private isHeldBack = false;
   /** The last finished step, until its story has been told. */
@@ -92,7 +86,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   }
 
   private confirm(action: () => void): void {
-    if (!this.arriving) this.throttleOnUIBoxSureBtnClick(action);
+    if (!this.isArriving) this.throttleOnUIBoxSureBtnClick(action);
     // The player is going on without closing the notice.
     else if (this.isHeldBack) this.allowAutoOpen(true);
   }
@@ -100,24 +94,23 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private allowAutoOpen(isAllowed: boolean): void {
     const wasHeldBack = this.isHeldBack;
     this.isHeldBack = !isAllowed;
-    if (wasHeldBack && this.arriving) clock.once(BETWEEN_BOXES_MS, this, this.chooseFirstColor);
+    if (wasHeldBack && this.isArriving) clock.once(BETWEEN_BOXES_MS, this, this.chooseFirstColor);
   }
 
   /** A gift leads on by itself, and a first colour is chosen before anything else. */
   private tryOpenTaskList(): void {
     if (this.gifts.liheAppear) return;
-    if (!this.colors.isFirstChoice) this.resumeFirstChoice();
-    if (this.colors.isFirstChoice) this.openTaskList = true;
-    else {
-      this.hideScore();
-      this.tasks.show();
-    }
+    if (!this.isArriving) this.askForFirstColor();
+    if (this.colors.isFirstChoice) return;
+    this.hideScore();
+    this.tasks.show();
   }
 
-  /** Colours can't be picked while furniture is damaged, so the choice then waits for the repair. */
-  private resumeFirstChoice(): void {
-    const posId = homeData().hasNeedRepairPos() ? undefined : this.leftUnchosen.pop();
-    if (posId && awaitsFirstChoice(posId)) this.showFurnishingList(posId);
+  /** The task list comes after the choice. */
+  private askForFirstColor(): void {
+    const { isFirstChoice, unchosen } = this.colors;
+    if (!isFirstChoice && unchosen) this.showFurnishingList(unchosen);
+    if (this.colors.isFirstChoice) this.openTaskList = true;
   }
 
   private closeTaskList(): void {
@@ -125,28 +118,30 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     this.boxes.hideBox('tasklist');
   }
 
-  private afterStep({ subTaskId, posList }: Notifications['DO_TASK_RET']): void {
+  private afterStep({ subTaskId }: Notifications['DO_TASK_RET']): void {
     this.tickets.eventAfterTask(subTaskId);
     sendReqTryFurnitureShare(subTaskId);
     this.untoldStep = subTaskId;
-    const built = posList.find(({ posId }) => awaitsFirstChoice(posId));
-    if (!built || ConstVal('IF_OPEN_CHANGE_COLOR') === 0) return this.tellStory();
-    this.arriving = built.posId;
-    clock.once(WATCH_MS, this, this.chooseFirstColor);
+    this.watchArrival();
+  }
+
+  /** Lets the player watch the furniture for a moment, if the next thing is to choose its colour. */
+  private watchArrival(): void {
+    this.isArriving = this.colors.unchosen !== undefined;
+    if (this.isArriving) clock.once(WATCH_MS, this, this.chooseFirstColor);
+    else this.tellStory();
   }
 
   private chooseFirstColor(): void {
     if (this.isHeldBack) return;
-    const posId = this.arriving;
-    this.arriving = '';
-    if (this.gifts.liheAppear || !awaitsFirstChoice(posId)) return this.tellStory();
-    this.openTaskList = true;
-    this.showFurnishingList(posId);
+    this.isArriving = false;
+    if (!this.gifts.liheAppear) this.askForFirstColor();
+    if (!this.colors.isFirstChoice) this.tellStory();
   }
 
   /** A story would cover the new furniture, so it waits until the colour has been chosen. */
   private tellStory(): void {
-    if (this.arriving) return;
+    if (this.isArriving) return;
     const step = this.untoldStep;
     this.untoldStep = 0;
     tellStepStory(step);

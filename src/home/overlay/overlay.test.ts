@@ -136,6 +136,29 @@ test('a first choice that the player left halfway comes before the next tasks', 
   expect([game.player.home.looks[SOFA]!.paid_color, rowTypes()]).toEqual([[1], ['taskFinish']]);
 });
 
+test.each(['before', 'after'])(
+  'new furniture keeps its free first colour if a neighbour damages another piece %s its list opens',
+  async (when) => {
+    game = await testHome(1020201, RICH);
+    const posId = 'pos_102_flowers';
+    const trick = () => damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
+    if (when === 'before') trick();
+    openTasks();
+    press(taskButton(taskRows().findIndex((row) => row.posId === posId)));
+    if (when === 'after') {
+      trick();
+      press(colorCell(1));
+      press(overlay().btnSureColor);
+    }
+    expect([game.player.home.looks[posId], rowTypes()[0]]).toEqual([undefined, 'fix']);
+
+    press(taskButton());
+    press(colorCell(1));
+    press(overlay().btnSureColor);
+    expect([game.player.home.looks[posId]!.paid_color, shown(posId)]).toEqual([[1], '_1_a']);
+  },
+);
+
 test('the first choice waits for the notice of a star bonus', async () => {
   game = await testHome(SOFA_STEP, { ...RICH, star: 74 });
   openTasks();
