@@ -1,5 +1,5 @@
 import { notify } from '#core/GameFacade';
-import type { Node, Timeline } from '#engine';
+import { HitAreaWithHole, hitTest, type Node, type Point, type Timeline } from '#engine';
 import type * as ui from '#ui/pages';
 import { homeControl } from '../controlBar/homeControl';
 
@@ -33,6 +33,10 @@ export class Boxes {
     }
     for (const closer of [view.BlackBg, view.btnCloseTasks, view.btnCloseColors, view.btnCloseSets])
       closer.onClick(view, () => this.hideBox());
+    view.BlackBg.hitArea = new HitAreaWithHole(
+      { contains: () => true },
+      { contains: (x, y) => !this.isCovered && this.isOverButton({ x, y }) },
+    );
     // These presses would otherwise drag the map.
     for (const cover of [view.BlackBg, view.upgrademodule, view.setBox])
       cover.on('press', view, view.onMouseDown);
@@ -75,6 +79,13 @@ export class Boxes {
     this.isCovered = isCovered;
     this.hideBox();
     this.updateFrame();
+  }
+
+  /** The home's buttons stay lit beside a box, so they are in reach too. */
+  private isOverButton(point: Point): boolean {
+    const bar = homeControl()?.view;
+    const at = bar?.parent?.globalToLocal(this.view.BlackBg.localToGlobal(point));
+    return at !== undefined && hitTest(bar!, at.x, at.y) !== null;
   }
 
   private updateFrame(): void {

@@ -75,6 +75,18 @@ test('the first guide leads through the task button to the first step', async ()
   expect(game.player.guide_task[10002]!.status).toBe(game.player.guide_task[10001]!.status);
 });
 
+test('a button beside a box answers the first tap, and a first colour is then still to be chosen', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  const opened = intercept('SHOW_WORLD_RANK');
+  openTasks();
+  press(homeControl()!.view.boxRank);
+  press(taskButton());
+  press(homeControl()!.view.boxRank);
+  press(colorCell(1));
+  press(overlay().btnSureColor);
+  expect([opened.length, game.player.home.looks[SOFA]!.paid_color]).toEqual([2, [1]]);
+});
+
 test('a step that is too dear points to the board, and a repair comes first in the list', async () => {
   game = await testHome(1020101, { coin: 300 });
   damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
