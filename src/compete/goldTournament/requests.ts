@@ -2,7 +2,7 @@ import { SEASON_REWARD_NOT_PAID } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
-import { isSceneCovered } from '#scene/view/PopUpQueue';
+import { isSceneFree } from '#scene/view/PopUpQueue';
 import { flyReward } from './flyReward';
 import { type GoldTournamentStanding, type LastSeason, LastSeasonState } from './wire';
 
@@ -27,8 +27,8 @@ export function sendQueryGoldTournamentInfo(): void {
 export function sendQueryLastTournamentInfo(): void {
   const show = (last: LastSeason) => {
     if (last.state !== LastSeasonState.UNCLAIMED) return;
-    if (isSceneCovered()) notify('QUERY_LAST_TOURNAMENT_REWARD');
-    else notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last);
+    if (isSceneFree()) notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last);
+    else notify('QUERY_LAST_TOURNAMENT_REWARD');
   };
   GameMessageMgr.ask('crown_tournament/query_tournament_reward_info', {}, show, query);
 }

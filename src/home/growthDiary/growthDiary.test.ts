@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { RealtimeRankView } from '#compete/ranks/page/RealtimeRankView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import type { Node, RowOf } from '#engine';
@@ -178,14 +179,22 @@ test('the diary opens for a paid day that is due, although something has been of
   expect(opened).toHaveLength(1);
 });
 
-test('the diary that opens by itself waits until the player has closed another page', async () => {
+test('the diary that opens by itself waits for another page, also for one that is opened while it loads', async () => {
   await openDiary(1020101);
   game.skip(2 * DAY);
   const opened = recordNotifications('SHOW_GROWTH_DIARY_VIEW');
   notify('POP_IN_HOME');
   game.advance(2000);
   expect(opened).toEqual([]);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_growth_diary_data' ? { kind: 'delayReply', ms: 500 } : undefined;
   diary().closeView();
+  game.advance(1000);
+  tap(homeControl()!.view.boxRank);
+  game.advance(2000);
+  expect(opened).toEqual([]);
+  game.server!.misbehave = () => undefined;
+  findView(RealtimeRankView)!.closeView();
   game.advance(2000);
   expect(opened).toHaveLength(1);
 });

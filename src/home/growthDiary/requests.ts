@@ -5,12 +5,15 @@ import { countOffer } from '#market/offers/unasked';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { isSceneFree, showInTurn } from '#scene/view/PopUpQueue';
 import type { DiaryReply } from './wire';
 
-export function queryGrowthGiftpackData(show?: number): void {
-  const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
-  GameMessageMgr.ask('growth_diary/query_growth_diary_data', { show }, open, { page: getRunningScene()! });
+const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
+
+export function queryGrowthGiftpackData(show?: number, answered = open): void {
+  GameMessageMgr.ask('growth_diary/query_growth_diary_data', { show }, answered, {
+    page: getRunningScene()!,
+  });
 }
 
 /** Loads the packs again for the open diary. A purchase announces itself once, which a lost connection can swallow. */
@@ -35,6 +38,12 @@ export function setShowTips(): void {
   GameMessageMgr.ask('growth_diary/set_show_tips', {}, undefined, quietly);
 }
 
+/** Opens the packs by themselves. While they load, the player may open another page; then they take a new turn. */
+function openInTurn(): void {
+  const answered = (reply: DiaryReply) => (isSceneFree() ? open(reply) : openInTurn());
+  showInTurn(() => queryGrowthGiftpackData(1, answered), getRunningScene());
+}
+
 /**
  * The entry step `POP_IN_HOME`. If the diary is due, it takes the place of all later steps, and opens once a guide that has
  * started before it is over.
@@ -44,7 +53,7 @@ export function queryPopInHome(): void {
   const respond = ({ pop_in_home }: { pop_in_home: number }) => {
     if (pop_in_home !== 1) return end();
     countOffer();
-    showInTurn(() => notify('QUERY_GROWTH_DIARY_DATA', 1), getRunningScene());
+    openInTurn();
     LogicStack.clearStack('HOME_SCENE_PRECHECK');
   };
   GameMessageMgr.ask('growth_diary/pop_in_home', {}, respond, { page: getRunningScene()!, onRefused: end });
