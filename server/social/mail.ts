@@ -22,11 +22,21 @@ const UNREAD = { red_state: 1, reward_state: 0 } as const;
 /** "Claim all" takes the mails with a reward id. That of a list of items names no reward of the tables. */
 const LISTED_REWARD = 1;
 
-/** Sends a player a mail that carries its own texts. */
-export function postMail(
-  { server, player }: Actor,
-  mail: Pick<Mail, 'title' | 'content'> & Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>,
-): void {
+/** A letter has room for this many kinds of items. */
+const MOST_KINDS = 3;
+
+type Letter = Pick<Mail, 'title' | 'content'> &
+  Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>;
+
+/** Sends a player a mail that carries its own texts. A long list of items comes in several. */
+export function postMail(actor: Actor, mail: Letter): void {
+  const { reward_list: items = [] } = mail;
+  if (items.length <= MOST_KINDS) return post(actor, mail);
+  post(actor, { ...mail, reward_list: items.slice(0, MOST_KINDS) });
+  postMail(actor, { ...mail, reward_list: items.slice(MOST_KINDS) });
+}
+
+function post({ server, player }: Actor, mail: Letter): void {
   const mail_id = Math.max(FIRST_OWN_ID, ...player.mails.map((old) => old.mail_id + 1));
   const timestamp = toSeconds(server.time.now());
   const reward_id = mail.reward_list ? LISTED_REWARD : 0;

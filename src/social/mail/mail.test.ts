@@ -50,7 +50,8 @@ it('claims all, whether a mail names a reward of the tables or lists its own', a
   game.skip(2.5 * DAY);
   const actor = { server: game.server!, player: game.player };
   const prize = { title: 'Prize', content: '' };
-  postMail(actor, { ...prize, reward_list: [{ type: T.DOG_FOOD, amount: 300 }] });
+  const kinds = [T.COIN, T.STRENGTH, T.KEY, T.DOG_FOOD];
+  postMail(actor, { ...prize, reward_list: kinds.map((type) => ({ type, amount: 300 })) });
   notify('SHOW_MESSAGE_VIEW');
   const view = game.opened(MessageView);
   expect(headingOf(view.mails.array.at(-1)!).time).toBe('3天前');
@@ -58,7 +59,8 @@ it('claims all, whether a mail names a reward of the tables or lists its own', a
   tap(view.btnOneClick);
   game.advance(500);
   expect(game.player.dogfood_cnt).toBeGreaterThanOrEqual(300);
-  expect(game.player.mails.map(({ reward_state }) => reward_state)).toEqual([1, 1, 1]);
+  // A letter shows three kinds of items, so four come in two.
+  expect(game.player.mails.map(({ reward_state }) => reward_state)).toEqual([1, 1, 1, 1]);
 });
 
 it('claims the mail that is visible, once, and survives a refusal', async () => {
