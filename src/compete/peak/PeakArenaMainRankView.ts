@@ -82,7 +82,11 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.onChangeTab(state === this.stage ? this.tab : 'default');
     this.stage = state;
     const end = earliest(this.peak.opponent_info[this.division]?.state_end_time);
-    this.stageEnd.refreshAt(end, () => queryPeakInfo(this, this.division));
+    this.stageEnd.refreshAt(end, () => this.load());
+  }
+
+  load(): void {
+    queryPeakInfo(this, this.division);
   }
 
   onChangeTab(name: Tab | 'default'): void {
@@ -101,7 +105,7 @@ export class PeakArenaMainRankView extends ui.game.dogBattle.PeakRankUI {
     this.division = division;
     this.stage = undefined;
     this.divisions.show(division, this.peak.basic_info[division]?.max_division_id ?? 1);
-    queryPeakInfo(this, division);
+    this.load();
   }
 
   /** Shows the bracket's group in which the player has just bet. */

@@ -8,6 +8,8 @@ export class PeakArenaMainRankViewMediator extends VexaMediator<PeakArenaMainRan
 
   override readonly notifications: NotificationHandlers = {
     UPDATE_QUIZ: (slot) => this.view.showBet(slot),
+    // A stage may have ended while a reply was lost.
+    RESYNC_PLAYER: () => this.view.load(),
   };
 
   updateView(): void {

@@ -3,6 +3,7 @@ import { notify } from '#core/GameFacade';
 import { type Label, type Node, stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { inTurn } from '#server/faults';
 import { DAY, HOUR, startOfWeek, weekOf } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -114,6 +115,15 @@ test('when a stage ends, the open page shows the next one', () => {
   const before = title.text;
   game.advance(60_000);
   expect([before, view.boxQu.getChildByName('title').text]).toEqual(['16强争夺战', '16强赛']);
+});
+
+test('the next stage also shows if the connection is bad when the last one ends', () => {
+  const view = openPeak(0, 23.99)!;
+  game.server!.misbehave = ({ sub_cmd }) => (sub_cmd === 'query_digest' ? { kind: 'loseReply' } : undefined);
+  game.advance(40_000);
+  game.server!.misbehave = inTurn();
+  game.advance(20_000);
+  expect(view.boxQu.getChildByName('title').text).toBe('64强赛');
 });
 
 test('an open page reloads once at the end of each stage, and leaves the player on the tab that they choose then', () => {
