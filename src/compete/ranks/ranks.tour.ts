@@ -38,6 +38,11 @@ export default {
     tap(view.tab_petprice);
     await game.advance(500);
   },
+  'ranks/rules': async () => {
+    const [game, view] = await openRanks(230);
+    tap(view.btnTips);
+    await game.advance(1000);
+  },
   'ranks/popularity': async () => {
     const game = await tourHome(2040101, { star: 120 });
     notify('SHOW_WORLD_RANK', { type: 'world_popularity_rank' });
