@@ -7,8 +7,11 @@ import { stage } from '#engine';
 import { takeErrors } from '#engine/host/headless.setup';
 import { tap } from '#engine/input/testing';
 import { findView } from '#scene/view/openView';
+import { fightForPlace } from '#server/compete/arena/fights';
+import { defenseOf } from '#server/compete/arena/ladder';
 import { mostValuable } from '#server/compete/team/teams';
 import { inTurn } from '#server/faults';
+import { neighboursOf } from '#server/neighbours/index';
 import { DAY, dayOf, HOUR } from '#server/time/days';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
@@ -135,7 +138,9 @@ test('the open seeds and records show what midnight brings', () => {
   const [{ seedList }, { recordList }] = [game.opened(ArenaSeedPlayerView), game.opened(ArenaRecordListView)];
   const shown = () => [(seedList.array as LadderRow[])[0]!.score, recordList.array.length];
   const [score, fights] = shown();
-  // A neighbour attacks on most days.
+  const server = game.server!;
+  const [rival] = neighboursOf(server);
+  server.state.transact(() => fightForPlace(server, rival!, defenseOf(server, rival!), game.player));
   game.skip(3 * DAY);
   game.advance(10_000);
   expect(shown()).toEqual([score! + 300, game.player.arena_fights.length]);
