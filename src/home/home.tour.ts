@@ -33,13 +33,12 @@ export default {
     await game.advance(1000);
   },
 
-  /** A new house with a single room, in which the player's pets and their guests all sit. */
+  /** A new house with a single room, in which the player's two pets have a guest. */
   'home/map/guests': async () => {
     await tourHome(2010101, {}, ({ server, player }) => {
       adoptPet(player, PetID.DEFAULT_DOG, 'Rex');
       adoptPet(player, PetID.DEFAULT_CAT, 'Tom');
-      for (const name of ['neighbour12', 'neighbour13'])
-        sendRedBag({ server: server!, player: server!.state.player(name)! }, player, 1000);
+      sendRedBag({ server: server!, player: server!.state.player('neighbour12')! }, player, 1000);
     });
     lookAt(mapPet(PetID.DEFAULT_DOG)!);
   },

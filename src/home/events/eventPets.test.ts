@@ -61,7 +61,7 @@ it('shows each of the first events on a spot of its own, until it is gone', asyn
 
 it("gives a pet that had no spot the next free one, and doesn't let it hold up a foster pet", async () => {
   await start();
-  homePets().petPosList = ['pos_106_hongbao_pet_1', 'pos_106_jiyang_pet_1'];
+  homePets().petPosList = ['pos_105_hongbao_pet_1', 'pos_106_jiyang_pet_1'];
   const rest = [event(PET_RETURN_RED_BAG, 'b'), event(PET_FOSTER, 'c', { pet_id: '1003' })];
   show(event(PET_RED_BAG, 'a'), ...rest);
   expect(pets().map((pet) => pet.petType)).toEqual(['1001', '1003']);

@@ -9,10 +9,9 @@ import { adoptPet, recordOf } from '#server/home/pets/pets';
 import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
-import { enterHome, homeScene, testHome } from '#testing/testHome';
+import { enterHome, testHome } from '#testing/testHome';
 import { homeControl } from '../controlBar/homeControl';
-import type { PetItem } from '../pets/map/PetItem';
-import { lookAt } from '../pets/testing';
+import { lookAt, mapPet } from '../pets/testing';
 import { PET_EVENT_TYPE, RedBagAnswer } from './enums';
 import { PetEventManager } from './PetEventManager';
 import { PetEventView } from './page/PetEventView';
@@ -87,7 +86,7 @@ it.each([
   expect([flights.length > 0, page()]).toEqual([true, null]);
 });
 
-it("seats guests beside the player's own pets, even in a house with a single room", async () => {
+it("seats one guest at a time beside the player's own pets in a house with a single room", async () => {
   const game = await testHome(2010101, { star: 60 });
   const { server, player } = game;
   // Neither a dressed dog nor the waiting cat walks about.
@@ -96,11 +95,16 @@ it("seats guests beside the player's own pets, even in a house with a single roo
     sendRedBag({ server: server!, player: game.as(name).player }, player, 100);
   enterHome(game);
   game.advance(1500);
-  const pets = homeScene().homeMap!.petLayer.children as PetItem[];
-  expect(pets.length).toBe(4);
-  for (const pet of pets) {
-    press(lookAt(pet));
-    touch('cancel', pet.centerPos);
+  for (const guests of [2, 1]) {
+    expect([player.pet_events.length, bagPets().length]).toEqual([guests, 1]);
+    for (const own of ['1001', '2001']) {
+      press(lookAt(mapPet(own)!));
+      touch('cancel', { x: 0, y: 0 });
+    }
+    tapBagPet();
+    game.advance(600);
+    tap(page().redBagBtn);
+    game.advance(3000);
   }
 });
 
