@@ -1,7 +1,7 @@
 import type { Stored } from '../storage';
 import type { Change, Fields } from './ChangeTracker';
 import type { CachedResponse } from './ResponseCache';
-import { fillMissing, findMismatch, isRecord } from './shape';
+import { dropNulls, fillMissing, findMismatch, isRecord } from './shape';
 
 /** The format of the snapshot. */
 export interface Snapshot {
@@ -44,6 +44,8 @@ export function readSave({ snapshot, journal }: Stored, initial: Initial): Save 
   for (const [index, entry] of journal.entries()) {
     attempt(`line ${index + 1} of the journal`, () => replay(save, JSON.parse(entry)));
   }
+  save.problems.push(...dropNulls(save.world, 'world'));
+  for (const [userId, player] of save.players) save.problems.push(...dropNulls(player, `players.${userId}`));
   migrateWorld(save, initial.world());
   for (const userId of save.players.keys()) migratePlayer(save, userId, initial.player(userId));
   return save;

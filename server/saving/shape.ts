@@ -28,12 +28,32 @@ export function fillMissing(saved: Fields, initial: Fields): void {
   }
 }
 
+/** Removes each null in a list or under an id, where the game never saves one, and returns a description of each. */
+export function dropNulls(content: unknown, path: string): string[] {
+  if (typeof content !== 'object' || content === null) return [];
+  // From the end, so that the places of the entries still to come don't change.
+  return Object.entries(content)
+    .reverse()
+    .flatMap(([key, value]) => {
+      if (value !== null) return dropNulls(value, `${path}.${key}`);
+      if (!isId(key)) return [];
+      if (Array.isArray(content)) content.splice(Number(key), 1);
+      else delete (content as Fields)[key];
+      return `${path}.${key} is null`;
+    });
+}
+
 /** Leaves out ids, so that a starter item that the player has used up doesn't come back. */
 function namedFields(record: Fields): string[] {
-  return Object.keys(record).filter((key) => !/^\d/.test(key));
+  return Object.keys(record).filter((key) => !isId(key));
+}
+
+function isId(key: string): boolean {
+  return /^\d/.test(key);
 }
 
 function typeOf(value: unknown): string {
-  if (value === null) return 'null';
+  // JSON has no NaN or Infinity, and makes them null.
+  if (value === null || (typeof value === 'number' && !Number.isFinite(value))) return 'null';
   return Array.isArray(value) ? 'array' : typeof value;
 }

@@ -23,6 +23,7 @@ import { withRank } from '../ranks/index';
 import { dogOf, raiseDog, sellDog } from './dogs';
 import { helpToday } from './friendlyFood';
 import { fillKennel } from './neighbours';
+import { repairDogs } from './repairDogs';
 
 declare module '#server/State' {
   interface PlayerState {
@@ -43,12 +44,7 @@ export const kennel: Feature = {
     dog_food_help: { day: 0, count: 0 },
   }),
 
-  /** Dogs that were named in an earlier version aren't marked yet. */
-  repair: ({ state }) => {
-    for (const { dogs, first_puppy } of state.allPlayers())
-      for (const dog of dogs) if (!dog.name.startsWith('{') || isSameDog(dog, first_puppy)) dog.is_dear = 1;
-  },
-
+  repair: repairDogs,
   neighbours: { dogs: fillKennel },
 
   handlers: {
