@@ -23,6 +23,9 @@ export type Handlers = {
 
 /**
  * Everything that one folder adds to the server. It is listed in its area's `feature.ts`; see README.md.
+ *
+ * If a feature's `repair`, `joined`, `catchUp` or `afterRequest` throws, on a damaged save for example, only that is undone and
+ * reported. The other features' then run a second time, so what they keep outside the state must allow for that.
  */
 export interface Feature {
   readonly handlers?: Handlers;
@@ -44,7 +47,7 @@ export interface Feature {
   readonly catchUp?: (actor: Actor) => void;
   /** Runs once for everybody when a phase of a competition ends, by competition. */
   readonly phaseEnds?: PhaseEnds;
-  /** Runs after each request that succeeded. A failure is undone and reported, and the request stands. */
+  /** Runs after each request that succeeded. */
   readonly afterRequest?: (session: Session) => void;
   /** The view flags that this feature opens: `true` for the ladder's stars alone, or a further condition. */
   readonly gates?: { readonly [F in Flag]?: true | ((actor: Actor) => boolean) };

@@ -87,9 +87,7 @@ export class GameServer {
       }),
     };
     this.state = new State(options.storage ?? memoryStorage(), initial, (text) => this.log(text));
-    this.state.transact(() => {
-      for (const { repair } of features) repair?.(this);
-    });
+    this.runHooks('a repair', ({ repair }) => repair?.(this));
     if (options.neighbours) this.state.transact(() => seedNeighbours(this));
   }
 
@@ -132,7 +130,7 @@ export class GameServer {
 
   /** Called when a client has registered its player's stream. */
   joined(session: Session): void {
-    for (const { joined } of this.features) joined?.(session);
+    this.runHooks('a step after joining', ({ joined }) => joined?.(session));
   }
 
   /** Runs a request's handler, for `Session` and `actAs`. An unknown request is denied, and logged once. */
@@ -149,23 +147,8 @@ export class GameServer {
     }
     const wasSignedIn = session.userId !== undefined;
     const details = handler(args as never, session);
-    if (wasSignedIn) this.runStepsAfter(name, session, this.features);
+    if (wasSignedIn) this.runHooks(`a step after ${name}`, ({ afterRequest }) => afterRequest?.(session));
     return details;
-  }
-
-  /** A step that fails is reported. The request and the other steps stand. */
-  private runStepsAfter(name: string, session: Session, features: readonly Feature[]): void {
-    let running: Feature | undefined;
-    try {
-      this.state.transact(() => {
-        for (running of features) running.afterRequest?.(session);
-      });
-    } catch (error) {
-      this.reportFailure(`a step after ${name}`, error);
-      // The other steps were undone with it.
-      const others = features.filter((feature) => feature !== running);
-      this.runStepsAfter(name, session, others);
-    }
   }
 
   /** Brings a player up to date. Call it before reading or changing a player other than the one who sent the request. */
@@ -174,9 +157,32 @@ export class GameServer {
     if (this.catchingUp.has(player)) return;
     this.catchingUp.add(player);
     try {
-      for (const { catchUp } of this.features) catchUp?.({ server: this, player });
+      this.runHooks(`catching up ${player.user_id}`, ({ catchUp }) => catchUp?.({ server: this, player }));
     } finally {
       this.catchingUp.delete(player);
+    }
+  }
+
+  /** Runs a hook of every feature. One that fails, on a damaged save for example, is undone and reported; the others stand. */
+  private runHooks(what: string, run: (feature: Feature) => void): void {
+    try {
+      this.state.transact(() => this.features.forEach(run));
+    } catch (error) {
+      // All were undone. A transaction for each costs more, so it is only made when one of them fails.
+      const failed = this.features.filter((feature) => !this.attempt(what, () => run(feature)));
+      // What failed by chance may have succeeded now.
+      if (failed.length === 0) this.reportFailure(what, error);
+    }
+  }
+
+  /** Does something that nobody waits for, and returns whether it succeeded. A failure is undone and reported. */
+  attempt(what: string, work: () => void): boolean {
+    try {
+      this.state.transact(work);
+      return true;
+    } catch (error) {
+      this.reportFailure(what, error);
+      return false;
     }
   }
 

@@ -81,7 +81,7 @@ export class State {
    * undone and the error is passed on. A nested call is undone on its own, but saved with the outer one.
    */
   transact<T>(work: () => T): T {
-    if (this.transaction) return this.undoOnError(this.transaction, work);
+    if (this.transaction) return this.undoOnError(this.transaction, () => this.checked(work));
     // Changes made outside a transaction (by a test or at start-up) must not be undone with this one.
     this.save(this.tracker.changes());
     const transaction: Transaction = { addedPlayers: [], effects: [] };
@@ -89,7 +89,7 @@ export class State {
     let result: T;
     try {
       result = this.undoOnError(transaction, () => {
-        const value = work();
+        const value = this.checked(work);
         this.commit(transaction);
         return value;
       });
@@ -138,14 +138,19 @@ export class State {
     }
   }
 
-  private commit({ effects, response }: Transaction): void {
-    const changes = this.tracker.changes();
-    // What would count as damage at the next start (NaN coins, for example) is never saved.
-    for (const { userId, field, value } of changes) {
+  /** Runs the work, and throws if it leaves what would count as damage at the next start, such as NaN coins. */
+  private checked<T>(work: () => T): T {
+    const result = work();
+    for (const { userId, field, value } of this.tracker.used()) {
       const owner = userId === undefined ? 'world' : 'player';
       const mismatch = findMismatch(value, this.schema[owner][field], `${owner}.${field}`);
       if (mismatch) throw new TypeError(mismatch);
     }
+    return result;
+  }
+
+  private commit({ effects, response }: Transaction): void {
+    const changes = this.tracker.changes();
     this.save(changes, changes.length > 0 || effects.length > 0 ? response : undefined);
   }
 

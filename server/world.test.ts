@@ -1,19 +1,21 @@
 import { expect, test } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { Now } from '#core/serverTime';
+import type { PetBreedInfo } from '#dogs/model/wire';
 import { takeErrors } from '#engine/host/headless.setup';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { testConnection } from '#testing/testConnection';
 import { testGame } from '#testing/testGame';
-import type { Feature } from './Feature';
+import type { Actor, Feature } from './Feature';
 import type { GameServer } from './GameServer';
 import { viewOf } from './gates';
 import { neighboursOf } from './neighbours';
 import { actAs } from './neighbours/actAs';
 import { give } from './player/inventory';
 import { Random } from './Random';
+import type { PlayerState } from './State';
 import { pushOrKeep } from './streams/pushOrKeep';
 import { DAY, dayOf, startOfDay, startOfWeek, weekOf } from './time/days';
 
@@ -78,24 +80,58 @@ test('a neighbour acts under the same rules as a player, also from a catch-up ho
   expect([add_app_claimed, claim(server), neighboursOf(server)[0]!.coin]).toEqual([true, undefined, coin]);
 });
 
-test('a step after a request that fails is undone and reported, and the rest stands', async () => {
-  const features: Feature[] = [
-    { afterRequest: ({ player }) => void player.star++ },
-    {
-      afterRequest: ({ player }) => {
-        player.coin += 100;
-        throw new Error('no such player');
-      },
+test('a save with broken entries is completed at the start, also if a repair fails', async () => {
+  const logged: string[] = [];
+  const failing: Feature = {
+    repair: () => {
+      throw new Error('no such family');
     },
-  ];
-  const game = await testConnection({ star: 0, coin: 0 }, { features });
-  const ann = game.as('ann', { star: 0, coin: 0 });
+  };
+  const game = await testConnection({}, { features: [failing], log: (text) => logged.push(text) });
+  const edited = [{ type: '1003', index: 1, evaluate: 5, upgrade_times: 5 }, null] as PetBreedInfo[];
+  game.player.dogs = edited;
+  game.stopServer();
   takeErrors();
-  const { star } = ann.player;
-  expect(ann.request('user/sync_basic_info', {})).not.toHaveProperty('reason');
-  expect([ann.player.star - star, ann.player.coin, takeErrors().length]).toEqual([1, 0, 1]);
-  game.connection.disconnect('stop');
+  logged.length = 0;
+  game.startServer();
+  const { user_id: player_id, dogs } = game.player;
+  expect(dogs).toMatchObject([{ name: expect.stringContaining('text_id'), price: expect.any(Number) }]);
+  expect(logged).toEqual([
+    expect.stringContaining('dogs.1 is null'),
+    expect.stringContaining('no such family'),
+  ]);
+  expect(takeErrors()).toHaveLength(1);
+  const args = { player_id, type: '', index: 0 };
+  expect(game.as(player_id).request('breed_pet/query_pet_info', args)).toHaveProperty('pet_list');
 });
+
+test.each(['joined', 'catchUp', 'afterRequest'] as const)(
+  'a feature that fails at %s is undone and reported; the others stand, and the player plays on',
+  async (hook) => {
+    const steps: ((player: PlayerState) => void)[] = [
+      (player) => void player.star++,
+      (player) => {
+        player.dogfood_cnt += 100;
+        throw new Error('no such dog');
+      },
+      (player) => {
+        // A player who was saved like this would be left out at the next start.
+        player.diamond_cnt += Number.NaN;
+      },
+    ];
+    const features = steps.map((step): Feature => ({ [hook]: ({ player }: Actor) => step(player) }));
+    const game = await testConnection({}, { features });
+    const { player } = game.as('ann', { star: 0, coin: 0, dogfood_cnt: 7, diamond_cnt: 7 });
+    const { star } = player;
+    takeErrors();
+    if (hook === 'joined') game.as('ann').leave();
+    expect(game.as('ann').request('common_reward/get_add_app_reward', {})).not.toHaveProperty('reason');
+    expect(player).toMatchObject({ star: star + 1, dogfood_cnt: 7, diamond_cnt: 7 });
+    expect(player.daily_tasks.counts.earned).toBe(player.coin);
+    expect(takeErrors()).toHaveLength(2);
+    game.connection.disconnect('stop');
+  },
+);
 
 test('a second player gets replies and pushes, and at the next login those that may have been lost', async () => {
   const game = await testConnection();

@@ -56,7 +56,9 @@ export function seedNeighbours(server: GameServer): void {
   );
   for (const [name, fill] of Object.entries(steps)) {
     if (state.world.neighbour_steps.includes(name)) continue;
-    for (const player of neighboursOf(server)) fill({ server, player });
-    state.world.neighbour_steps.push(name);
+    server.attempt(`the neighbours' ${name}`, () => {
+      for (const player of neighboursOf(server)) fill({ server, player });
+      state.world.neighbour_steps.push(name);
+    });
   }
 }

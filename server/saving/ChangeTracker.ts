@@ -54,6 +54,13 @@ export class ChangeTracker {
     return changes;
   }
 
+  /** The fields that the running `undoOnError` has used, with their present values. */
+  used(): Change[] {
+    return [...(this.attempts.at(-1) ?? [])].flatMap(([record, { userId, before }]) =>
+      [...before.keys()].map((field) => ({ userId, field, value: record[field] })),
+    );
+  }
+
   reset(): void {
     this.unsaved.clear();
   }

@@ -62,25 +62,13 @@ export function settleSeasons(server: GameServer): void {
       world.settled_until = season.phaseEnd - 1;
       for (const { phaseEnds } of server.features) {
         const settle = phaseEnds?.[season.name] as ((server: GameServer, season: Season) => void) | undefined;
-        if (settle) settleOne(server, season, settle);
+        // A failure must not stop the others: otherwise every later request would fail.
+        if (settle) server.attempt(`the end of ${season.name}/${season.phase}`, () => settle(server, season));
       }
     }
     world.settled_until = now;
   } finally {
     settling.delete(server);
-  }
-}
-
-/** A failure is undone and reported, and doesn't stop the others: otherwise every later request would fail. */
-function settleOne(
-  server: GameServer,
-  season: Season,
-  settle: (server: GameServer, season: Season) => void,
-): void {
-  try {
-    server.state.transact(() => settle(server, season));
-  } catch (error) {
-    server.reportFailure(`the end of ${season.name}/${season.phase}`, error);
   }
 }
 

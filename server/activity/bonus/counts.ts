@@ -30,5 +30,4 @@ export function countRequest(player: PlayerState, counts: Record<DailyCount, num
   if (!last) return;
   for (const [name, total] of Object.entries(totalsOf(player)) as [DailyCount, number][])
     if (total > last[name]) counts[name] += total - last[name];
-  startCounting(player);
 }
