@@ -57,7 +57,7 @@ export class GuideDog {
       if (new_pet)
         notify('PET_MATING_GUIDE', { new_pet: new PlayerPetData(new_pet.ownerId, new_pet.breedInfo) });
       setStage(2);
-      // If the parent's kind had no free place, a dog was sold for coins.
+      // The other admirer moves in. If its kind had no free place, a dog was sold for coins.
       notify('REQ_SYNC_PROP', [T.DOG_FOOD, T.STAR, T.COIN]);
       notify('REQ_GET_PET_BREED_INFO');
     };
