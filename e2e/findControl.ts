@@ -1,4 +1,14 @@
-import { chainOf, HitAreaWithHole, hitTest, Label, type Node, type Point, screen, stage } from '#engine';
+import {
+  chainOf,
+  HitAreaWithHole,
+  HitRect,
+  hitTest,
+  Label,
+  type Node,
+  type Point,
+  screen,
+  stage,
+} from '#engine';
 import type { PageClass } from '#scene/view/BaseUIView';
 import { type TouchTarget, touchTargets } from '#testing/touchTargets';
 import { getStageCenter } from '#util/display/pages';
@@ -59,11 +69,11 @@ function labelsOn(node: Node): Label[] {
   return node instanceof Label ? [node] : node.children.flatMap(labelsOn);
 }
 
-/** The tutorial's overlay lets touches through one hole. */
+/** The tutorial's overlay lets touches through one rectangle. */
 function isInHole(node: Node, point: Point): boolean {
   if (!node.visible) return false;
-  if (!(node.hitArea instanceof HitAreaWithHole))
-    return node.children.some((child) => isInHole(child, point));
+  const hole = node.hitArea instanceof HitAreaWithHole && node.hitArea.hole;
+  if (!(hole instanceof HitRect)) return node.children.some((child) => isInHole(child, point));
   const { x, y } = node.globalToLocal(stage.localToGlobal(point));
-  return node.hitArea.hole.contains(x, y);
+  return hole.contains(x, y);
 }
