@@ -17,6 +17,12 @@ export interface AskOptions extends RequestOptions {
   onRefused?: (this: void, refusal: Refusal) => unknown;
   /** The default tip's key: a tip with the same key isn't shown twice at once. */
   key?: string;
+  /**
+   * Runs instead of `onReply` if a later change with the same main command got its response first, so that the reply would bring
+   * back what has gone. It usually sends the request again. Leave it out if the server notes anything as it responds, such as
+   * what the player has been told: the second reply would lack it.
+   */
+  onOutdated?: (this: void) => unknown;
 }
 
 /** Owns the requests that name no page. Their callbacks run until another player signs in. */
@@ -46,8 +52,6 @@ export class GameMessageMgr {
   /**
    * The usual way to send a request. On success `onReply` receives the details; a rejection shows its reason. Both run
    * even if the page that sent the request has closed, so they must not touch it without checking `destroyed`.
-   * A request that only reads is repeated if a later change with the same main command gets its response first: what it
-   * has read is out of date.
    *
    *     GameMessageMgr.ask('pet/change_pet_name', { pet_id, name }, (reply) => store(reply), { hold: this.btnOk });
    *     GameMessageMgr.ask('pet_feed/get_feeding_info', { pet_id }, (info) => this.show(info), { page: this });
@@ -56,9 +60,8 @@ export class GameMessageMgr {
     name: N,
     args: ArgsOf<N>,
     onReply?: (this: void, details: ReplyOf<N>) => unknown,
-    askOptions: AskOptions = {},
+    { page, key, onRefused = (refusal) => showReason(refusal, key), onOutdated, ...rest }: AskOptions = {},
   ): void {
-    const { page, key, onRefused = (refusal) => showReason(refusal, key), ...rest } = askOptions;
     const options = { isReadOnly: page !== undefined, ...rest };
     const [main, sub] = name.split('/') as [string, string];
     const number = ++made;
@@ -66,8 +69,8 @@ export class GameMessageMgr {
       if (!ok) return onRefused(details);
       const lastChange = changes().get(main) ?? 0;
       if (!options.isReadOnly) changes().set(main, Math.max(number, lastChange));
-      else if (number < lastChange) return GameMessageMgr.ask(name, args, onReply, askOptions);
-      onReply?.(details);
+      if (onOutdated && number < lastChange) onOutdated();
+      else onReply?.(details);
     });
     GameConnection.getInstance().sendRequest(main, sub, args, handler, '', options);
   }

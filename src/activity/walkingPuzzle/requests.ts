@@ -23,7 +23,8 @@ export function sendReqWalkingDogQuestion(done: () => void): void {
     store.load(question);
     done();
   };
-  GameMessageMgr.ask('walkingdog/question', {}, onReply, { isReadOnly: true });
+  const onOutdated = () => sendReqWalkingDogQuestion(done);
+  GameMessageMgr.ask('walkingdog/question', {}, onReply, { isReadOnly: true, onOutdated });
 }
 
 /** Loads the day's walks, hints and rewards again, without touching the current puzzle, and then calls `done`. */
@@ -33,7 +34,8 @@ export function sendReqWalkingDogDay(done: () => void): void {
     store.loadDay(question);
     done();
   };
-  GameMessageMgr.ask('walkingdog/question', {}, onReply, readQuietly);
+  const onOutdated = () => sendReqWalkingDogDay(done);
+  GameMessageMgr.ask('walkingdog/question', {}, onReply, { ...readQuietly, onOutdated });
 }
 
 export function sendReqCommitWalkingDog(
@@ -69,7 +71,10 @@ export function sendReqWalkingDogGetHintCnt(): void {
     store.setHints(hints);
     notify('REFRESH_HINT_CNT', hints.hint_cnt);
   };
-  GameMessageMgr.ask('walkingdog/hint_cnt', {}, onReply, { isReadOnly: true });
+  GameMessageMgr.ask('walkingdog/hint_cnt', {}, onReply, {
+    isReadOnly: true,
+    onOutdated: sendReqWalkingDogGetHintCnt,
+  });
 }
 
 /** Claims a reward of the day, or its second half after an ad. */

@@ -6,10 +6,12 @@ import { type Image, type Label, runForTap } from '#engine';
 import { tap } from '#engine/input/testing';
 import { homeControl } from '#home/controlBar/homeControl';
 import { PlayerProxy } from '#player/PlayerProxy';
+import { entryChecks } from '#scene/entryChecks';
 import { getChildEx } from '#scene/lookup';
 import { findView } from '#scene/view/openView';
 import { contentOf } from '#server/dogs/bank/stores';
 import { grantDog } from '#server/dogs/kennel/dogs';
+import { inTurn } from '#server/faults';
 import { give } from '#server/player/inventory';
 import { DAY } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
@@ -306,6 +308,16 @@ it('lets eleven of the likes fly by, and sums the rewards of all, once', async (
       ],
     ],
   ]);
+});
+
+it('tells the owner of a like although the reply comes after that of a later request', async () => {
+  const game = await testYard();
+  person(game, 'bob').request('steal_food/query_like', { player_id: game.userId });
+  const isSlow = inTurn({ kind: 'delayReply', ms: 1000 });
+  game.server!.misbehave = (frame) => (frame.sub_cmd === 'unread_record_check' ? isSlow(frame) : undefined);
+  entryChecks.yard.CHECK_STEAL_FOOD!(() => {});
+  game.advance(3000);
+  expect(findView(PetVisitorFlyTipView)).not.toBeNull();
 });
 
 it('counts at once what visitors leave and take while the owner is in the yard', async () => {

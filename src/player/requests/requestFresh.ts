@@ -14,9 +14,9 @@ const AMOUNTS: readonly RequestName[] = ['bag/get_bag', 'user/sync_prop', 'user/
 const answered = perPlayer(() => new Map<RequestName | 'amounts', number>());
 
 /**
- * Requests player data, and retries until the server responds. Each retry is a new request: for a resent one the server
- * would replay its first response, which may be out of date. Without `refused`, a refusal is retried once, since the data
- * would stay wrong until its next change.
+ * Requests player data, and retries until the server responds with what is still true. Each retry is a new request: for a
+ * resent one the server would replay its first response, which may be out of date. So use it only where the server merely
+ * reads. Without `refused`, a refusal is retried once, since the data would stay wrong until its next change.
  */
 export function requestFresh<N extends RequestName>(
   name: N,
@@ -27,12 +27,14 @@ export function requestFresh<N extends RequestName>(
 ): void {
   const player = PlayerProxy.getCurPlayerProxy();
   const again = () => requestFresh(name, args, take, refused, pause * 2);
+  // During a series of changes, all but the first retry wait.
+  const onOutdated = () => (pause === FIRST_PAUSE ? again() : clock.once(pause, player, again));
   const latest = answered();
   const number = ++sent;
   const topic = AMOUNTS.includes(name) ? 'amounts' : name;
   const onReply = (reply: ReplyOf<N>) => {
     // The response to a later request came first, so this one is out of date.
-    if (number < (latest.get(topic) ?? 0)) return again();
+    if (number < (latest.get(topic) ?? 0)) return onOutdated();
     latest.set(topic, number);
     take.call(player, reply);
   };
@@ -46,5 +48,6 @@ export function requestFresh<N extends RequestName>(
     needReSend: false,
     isReadOnly: true,
     onRefused,
+    onOutdated,
   });
 }

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { Now } from '#core/serverTime';
+import { GameMessageMgr } from '#net/GameMessageMgr';
 import { inTurn } from '#server/faults';
 import { recordNotifications } from '#testing/notifications';
 import { type TestGame, testConnection } from '#testing/testConnection';
@@ -96,6 +97,23 @@ test('a late response never takes back an amount that another request has brough
   notify('REQ_SYNC_PROP', [T.KEY]);
   game.advance(1000);
   expect(me().bag.getItemAmount(T.KEY)).toBe(4);
+});
+
+test('data that keeps changing while it loads is requested at growing intervals, and delivered once', () => {
+  const [asked, taken] = [vi.fn(), vi.fn()];
+  game.server!.misbehave = ({ sub_cmd }) => {
+    if (sub_cmd !== 'get_buffs') return undefined;
+    asked();
+    return { kind: 'delayReply', ms: 500 };
+  };
+  requestFresh('user/get_buffs', {}, taken);
+  for (let i = 0; i < 200; i++) {
+    GameMessageMgr.ask('user/edit_gender', { gender: 1 });
+    game.advance(100);
+  }
+  const before = [asked.mock.calls.length, taken.mock.calls.length];
+  game.advance(30_000);
+  expect([before, taken.mock.calls.length]).toEqual([[4, 0], 1]);
 });
 
 test('strength regenerates point by point, and the countdown stops with the last', () => {
