@@ -32,7 +32,7 @@ const dogs: Feature = {
   pushes: { 'breed_pet/made_room': (ok, sale) => ok && announceSale(sale) },
   registerHooks() {
     awardPages.dogFacts = DogFactsView;
-    dogPrizes.askForRoom = (kind, order) => askForRoom([kind], order);
+    dogPrizes.askForRoom = (page, kind, order) => askForRoom(page, [kind], order);
   },
 };
 

@@ -61,7 +61,7 @@ export class KingDogAdoptMediator extends VexaMediator<KingDogAdoptView> {
     const { data } = kingDogAdopt();
     const draw = () => this.isDrawing || this.draw();
     if (data && data.king_dog_ticket_cnt >= (levelRow(data.adopt_level)?.iCostCnt ?? 0))
-      askBeforeDraw([CHAMPION_KIND], draw);
+      askBeforeDraw(this, [CHAMPION_KIND], draw);
     else draw();
   }
 

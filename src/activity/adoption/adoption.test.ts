@@ -6,7 +6,7 @@ import { controlBar } from '#hud/control/testing';
 import { findView } from '#scene/view/openView';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
-import { answerBox } from '#testing/answerBox';
+import { answerBox, openBox } from '#testing/answerBox';
 import { badgedOn } from '#testing/entryOn';
 import { giveDogs } from '#testing/giveDogs';
 import { intercept } from '#testing/notifications';
@@ -44,6 +44,15 @@ async function enter(state: Partial<PlayerState>): Promise<KingDogAdoptView> {
   return findView(KingDogAdoptView)!;
 }
 
+/** Enters with six better champions, one draw before the next. */
+async function enterBeforeChampion(): Promise<KingDogAdoptView> {
+  const adoption = { level: 1, draws: 39, successes: 0, gift_day: 0 };
+  const view = await enter({ bag: { [TICKETS]: 3 }, adoption });
+  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 8 })));
+  game.advance(1000);
+  return view;
+}
+
 type Award = { data: { type: number; amount: number }[]; callback?: Handler };
 
 /** Closes the reward that has just been shown, and returns its first item as text. */
@@ -55,12 +64,7 @@ function closeAward(): string | undefined {
 }
 
 test('the last draw before the guarantee adopts a champion, for which the player lets a better dog go', async () => {
-  const view = await enter({
-    bag: { [TICKETS]: 3 },
-    adoption: { level: 1, draws: 39, successes: 0, gift_day: 0 },
-  });
-  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type: '1005', evaluate: 8 })));
-  game.advance(1000);
+  const view = await enterBeforeChampion();
   tap(view.btnAdopt);
   game.advance(1000);
   answerBox('btnCancel');
@@ -82,6 +86,16 @@ test('the last draw before the guarantee adopts a champion, for which the player
   expect(closeAward()).toBe(`${CHAMPION} x1`);
   expect(signs()).toEqual({ left: '40', tickets: '2/2', level: '0/2' });
   expect(game.player.dogs.map(({ evaluate }) => evaluate)).toEqual([8, 8, 8, 8, 8, 7]);
+});
+
+test('the question about selling a dog goes when the round ends', async () => {
+  const view = await enterBeforeChampion();
+  tap(view.btnAdopt);
+  game.advance(1000);
+  expect(openBox()).toBeDefined();
+  game.skip(7 * DAY);
+  game.advance(2000);
+  expect([findView(KingDogAdoptView), openBox()]).toEqual([null, undefined]);
 });
 
 test('a prize is shown even if its page closes before the wheel stops', async () => {

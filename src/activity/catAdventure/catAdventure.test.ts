@@ -10,9 +10,9 @@ import { findView } from '#scene/view/openView';
 import { inTurn } from '#server/faults';
 import type { PlayerState } from '#server/State';
 import { DAY } from '#server/time/days';
+import { openBox } from '#testing/answerBox';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { type TestGame, testGame } from '#testing/testGame';
-import { MessageBoxUI } from '#ui/message/MessageBoxUI';
 import { ActivityControlView } from '../framework/bar/ActivityControlView';
 import { ActivityRankView } from '../framework/ranks/ActivityRankView';
 import { ActivityShopView } from '../framework/shop/ActivityShopView';
@@ -111,13 +111,12 @@ test('the eagle is driven away for nothing, for an ad and for a dart, and then t
 
 test('the question about flying home goes when the round ends', async () => {
   const view = await enter({ level: 3 });
-  const isAsked = () => getRunningScene()!.views.some((page) => page instanceof MessageBoxUI);
   tap(view.btnRun);
   game.advance(1000);
-  expect(isAsked()).toBe(true);
+  expect(openBox()).toBeDefined();
   game.skip(7 * DAY);
   game.advance(2000);
-  expect([findView(CatAdventureView), isAsked()]).toEqual([null, false]);
+  expect([findView(CatAdventureView), openBox()]).toEqual([null, undefined]);
 });
 
 test('every metre on the sign counts for the ranking', async () => {

@@ -45,7 +45,7 @@ export class OpenServerView extends ui.game.openEvent.OpenCampaignUI {
       data.crown_battle_round_info?.end_time,
     );
     this.firstEnd.refreshAt(end, queryUpdateOpenServerData);
-    if (this.isOpen) offerWaitingDog(data);
+    if (this.isOpen) offerWaitingDog(this, data);
   }
 
   /** Shows a tab, or the first one if that event isn't running. */

@@ -49,7 +49,7 @@ export function prizesIn({ open_server_info = {} }: OpenServerData): AwardItem[]
 }
 
 /** Lets the player decide about a dog that they have won, if one of theirs would have to go for it. */
-export function offerWaitingDog({ open_server_info }: OpenServerData): void {
+export function offerWaitingDog(page: object, { open_server_info }: OpenServerData): void {
   const [dog] = open_server_info?.waiting_dogs ?? [];
   if (!dog) return;
   const { type } = dog;
@@ -64,7 +64,7 @@ export function offerWaitingDog({ open_server_info }: OpenServerData): void {
       },
       { needReSend: true },
     );
-  askForRoom([type - DOG_ITEM_OFFSET], () => answer(1), {
+  askForRoom(page, [type - DOG_ITEM_OFFSET], () => answer(1), {
     question: WON_DOG_NEEDS_ROOM,
     buttons: [TAKE_IT_IN, TAKE_ITS_PRICE],
     declined: () => answer(0),

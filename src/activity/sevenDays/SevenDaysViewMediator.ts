@@ -51,7 +51,7 @@ export class SevenDaysViewMediator extends VexaMediator<SevenDaysView> {
     const reward = getRewardContentByRewardId(reward_lst[day - 1]?.reward_id ?? 0);
     const dog = itemsOfDay(day, pet_types, reward).find(({ type }) => isAdultDogItem(type));
     const claim = () => sendReqSevenDayGetReward(day, this.view.dayImage(day));
-    if (dog) askForRoom([dog.type - DOG_ITEM_OFFSET], claim);
+    if (dog) askForRoom(this, [dog.type - DOG_ITEM_OFFSET], claim);
     else claim();
   }
 

@@ -99,7 +99,7 @@ export class Bowl {
 
   /** A summon may cost the player a dog, so they are asked before the bones fly. */
   private press(): void {
-    if (this.isAffordable) askForRoom(getSummonedKinds(), () => this.placeBone());
+    if (this.isAffordable) askForRoom(this.page, getSummonedKinds(), () => this.placeBone());
     else this.placeBone();
   }
 

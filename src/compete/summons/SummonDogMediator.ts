@@ -61,7 +61,7 @@ export class SummonDogMediator extends VexaMediator<SummonDogView> {
   private checkSummonDog(): void {
     const type = summonDogMgr().fullBowl();
     if (!type || this.view.isBusy) return;
-    askForRoom(getSummonedKinds(), () => this.view.isBusy || this.view.bowl.summon(type));
+    askForRoom(this, getSummonedKinds(), () => this.view.isBusy || this.view.bowl.summon(type));
   }
 
   private updateOffers(): void {

@@ -67,7 +67,7 @@ export abstract class BreedEventMediator<V extends BreedEventView> extends VexaM
       panel.isMating = true;
       this.sendTry();
     };
-    askBeforeDraw(kinds, breed, target_evaluate);
+    askBeforeDraw(this, kinds, breed, target_evaluate);
   }
 
   private goOn(isUnfinished: boolean, cur_level: number): void {

@@ -26,7 +26,7 @@ export class ChooseNewPetView extends ui.game.petBreed.ChooseDogUI {
   /** A dog comes with the kind, which gifts may have filled before. */
   private confirm(): void {
     const kind = this.carousel.selectType;
-    askForRoom([kind], () => {
+    askForRoom(this, [kind], () => {
       NewPetMessageHandler.sendUnlockBreedPet(kind, BreedLocks.getInstance().unlockBreedPetList.length + 1);
       this.closeView();
     });

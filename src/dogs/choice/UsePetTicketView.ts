@@ -33,7 +33,7 @@ export class UsePetTicketView extends ui.game.petBreed.DirectionalDogUI {
       getGeneralConfig('pet_market/paid_args')?.PICK_TICKET_DOG_ORDER ?? DEFAULT_ORDER,
     );
     this.shine.play(0, true);
-    this.done.onClick(this, () => askForRoom([this.carousel.selectType], () => this.useTicket()));
+    this.done.onClick(this, () => askForRoom(this, [this.carousel.selectType], () => this.useTicket()));
     this.btnClose.onClick(this, () => {
       ticketChoice().isPostponed = true;
       this.closeView();

@@ -79,7 +79,7 @@ export class ClothesDraws {
   }
 
   /** The server refuses a channel that isn't due, so a draw shown as free is never charged. */
-  drawPetClothes(kind: number, hold?: Hold): void {
+  drawPetClothes(page: object, kind: number, hold?: Hold): void {
     const channel = channelAfter(this.getDrawRoundInfo(kind)?.draw_count);
     if (channel === PAID && !this.checkDrawPetClothesPrice()) return;
     const onRefused = (refusal: Refusal) => {
@@ -95,7 +95,7 @@ export class ClothesDraws {
         (result) => this.store(result),
         options,
       );
-    askBeforeDraw([kind], draw, DOG_GRADE);
+    askBeforeDraw(page, [kind], draw, DOG_GRADE);
   }
 
   composePetClothes(clothes_id: number, hold?: Hold): void {

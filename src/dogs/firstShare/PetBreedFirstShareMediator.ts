@@ -31,7 +31,7 @@ export class PetBreedFirstShareMediator extends VexaMediator<PetBreedFirstShareV
 
   override init(): void {
     const { view } = this;
-    view.btnShare.onClick(this, () => askForRoom([view.offer.type], () => this.onFirstDogShare()), TAP);
+    view.btnShare.onClick(this, () => askForRoom(this, [view.offer.type], () => this.onFirstDogShare()), TAP);
     view.btnShareClose.onClick(this, this.onBtnShareClose, TAP);
     view.btnTipAbandon.onClick(this, this.onBtnTipAbandon, TAP);
     for (const button of [view.btnTipBack, view.btnTipClose])

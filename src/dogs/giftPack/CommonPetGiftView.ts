@@ -63,7 +63,7 @@ export class CommonPetGiftView extends ui.game.petBreed.NewGiftDogUI {
   private buy(): void {
     const { focusIndex } = this;
     const { pet_type } = this.tiers.array[focusIndex - 1]!;
-    if (checkCanPay()) askForRoom([pet_type], () => CommonPetGiftMgr.getInstance().buy(focusIndex));
+    if (checkCanPay()) askForRoom(this, [pet_type], () => CommonPetGiftMgr.getInstance().buy(focusIndex));
   }
 
   private select(tier: number): void {

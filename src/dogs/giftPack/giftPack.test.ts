@@ -6,6 +6,8 @@ import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { countDayGifts, mayOfferUnasked } from '#market/offers/unasked';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
+import { openBox } from '#testing/answerBox';
+import { giveDogs } from '#testing/giveDogs';
 import { recordNotifications } from '#testing/notifications';
 import { allowPayments, cancelOrder, payOrder } from '#testing/payments';
 import { testGame } from '#testing/testGame';
@@ -56,6 +58,19 @@ test('a new pack waits for an open page, and is the day’s only page with price
   expect(findView(CommonPetGiftView)?.visible).toBe(false);
   closeView(StarBuffView);
   game.until(() => findView(CommonPetGiftView)!.visible);
+});
+
+test('the question about selling a dog goes with its pack', async () => {
+  const { game, view } = await offeredPack();
+  const type = String(game.player.pet_gift_packs[1]!.extra[1]!.pet_type);
+  giveDogs(game, ...Array.from({ length: 6 }, () => ({ type, evaluate: 9 })));
+  game.advance(1000);
+  tap(view.btnBuy);
+  game.advance(1000);
+  expect(openBox()).toBeDefined();
+  game.skip(DAY);
+  game.advance(3000);
+  expect([view.visible, openBox()]).toEqual([false, undefined]);
 });
 
 test('showing a pack again keeps its deadline, after which it is gone', async () => {

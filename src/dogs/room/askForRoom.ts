@@ -12,7 +12,7 @@ import {
 import { getTextById } from '#config/texts';
 import { notify } from '#core/GameFacade';
 import { perPlayer, playerId } from '#core/playerChange';
-import { Handler } from '#engine';
+import { Handler, isEnded } from '#engine';
 import { showReason } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
@@ -40,15 +40,15 @@ interface Terms {
 
 /**
  * Runs `go`, which gets the player an adult of one of these kinds. If one of theirs must be sold to make room, they are asked
- * first.
+ * first. The question closes with the page that leads to it.
  */
-export function askForRoom(kinds: readonly Kind[], go: () => void, terms: Terms = {}): void {
-  withKennel(() => {
+export function askForRoom(page: object, kinds: readonly Kind[], go: () => void, terms: Terms = {}): void {
+  withKennel(page, () => {
     const dogs = kinds.map((kind) => dogToSell(kind, terms.given));
     const [dog] = dogs;
     if (!dog || dogs.includes(undefined)) return go();
     const text = dogs.length === 1 ? textOf(terms.question ?? ROOM_NEEDED, dog) : getTextById(ALL_KINDS_FULL);
-    ask(text, go, terms);
+    ask(page, text, go, terms);
   });
 }
 
@@ -57,21 +57,22 @@ export function askForRoom(kinds: readonly Kind[], go: () => void, terms: Terms 
  * isn't the main prize, that is only one as good as the prize, of the grade `from`, or one that is dear to them.
  */
 export function askBeforeDraw(
+  page: object,
   kinds: readonly Kind[],
   go: () => void,
   from = 0,
   question: TextId = ROOM_FOR_PRIZE,
 ): void {
-  withKennel(() => {
+  withKennel(page, () => {
     const { released } = store();
     const keyOf = ({ type, index }: DogKey) => `${type}/${index}`;
     const matters = (dog?: PetBreedInfo) =>
       dog && (dog.evaluate >= from || isDear(dog)) && !released.has(keyOf(dog));
     const dog = kinds.map((kind) => dogToSell(kind)).find(matters);
     if (!dog) return go();
-    ask(textOf(question, dog), () => {
+    ask(page, textOf(question, dog), () => {
       released.add(keyOf(dog));
-      askBeforeDraw(kinds, go, from, question);
+      askBeforeDraw(page, kinds, go, from, question);
     });
   });
 }
@@ -80,8 +81,8 @@ export function askBeforeDraw(
  * Runs `go`, which may bring any adult of these kinds. The player is only asked about dogs that are dear to them, which make room
  * for a better one alone.
  */
-export function askAboutDearDogs(kinds: readonly Kind[], go: () => void): void {
-  askBeforeDraw(kinds, go, Number.POSITIVE_INFINITY, ROOM_IF_BETTER);
+export function askAboutDearDogs(page: object, kinds: readonly Kind[], go: () => void): void {
+  askBeforeDraw(page, kinds, go, Number.POSITIVE_INFINITY, ROOM_IF_BETTER);
 }
 
 function dogToSell(kind: Kind, given: readonly DogKey[] = []): PetBreedInfo | undefined {
@@ -98,18 +99,19 @@ function textOf(textId: TextId, dog: PetBreedInfo): string {
   return saleText(textId, dog, salePrice(worthTables().grades, dog).coin);
 }
 
-function ask(text: string, go: () => void, { buttons = [CONFIRM, CANCEL], declined }: Terms = {}): void {
+function ask(page: object, text: string, go: () => void, terms: Terms = {}): void {
+  const { buttons = [CONFIRM, CANCEL], declined } = terms;
   notify('SHOW_MSG', {
     text,
     buttons: buttons.map((id) => GameLanguage.getTextById(id)),
     key: text,
-    onConfirm: Handler.once(null, go),
-    ...(declined && { onDecline: Handler.once(null, declined) }),
+    onConfirm: Handler.once(page, go),
+    ...(declined && { onDecline: Handler.once(page, declined) }),
   });
 }
 
 /** After a visit, the kennel that is loaded is another player's. */
-function withKennel(go: () => void): void {
+function withKennel(page: object, go: () => void): void {
   if (ownKennel()) return go();
   const state = store();
   if (state.isLoading) return;
@@ -120,7 +122,7 @@ function withKennel(go: () => void): void {
     (kennel) => {
       state.isLoading = false;
       PetManager.getInstance().updateAllPlayerPetBreedData(kennel);
-      go();
+      if (!isEnded(page)) go();
     },
     (refusal) => {
       state.isLoading = false;

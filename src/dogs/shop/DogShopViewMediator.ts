@@ -40,9 +40,10 @@ export class DogShopViewMediator extends VexaMediator<DogShopView> {
     const { view } = this;
     // A pending draw also holds the ways out, so that its result has a page to show on.
     const hold = [view.btnBuy, view.buyBtn1, view.buyBtn10, view.btnAgain, view.btnConfirm, view.btn_back];
-    this.onDraw(view.btnBuy, () => askToDraw(() => requestPetFreeGift(hold)));
-    this.onDraw(view.buyBtn1, () => buyOneDog(hold));
-    for (const button of [view.buyBtn10, view.btnAgain]) this.onDraw(button, () => getTenPaidDogs(hold));
+    this.onDraw(view.btnBuy, () => askToDraw(this, () => requestPetFreeGift(hold)));
+    this.onDraw(view.buyBtn1, () => buyOneDog(this, hold));
+    for (const button of [view.buyBtn10, view.btnAgain])
+      this.onDraw(button, () => getTenPaidDogs(this, hold));
     view.btn_back.onClick(view, view.closeView);
     view.targetimg.onClick(this, this.claimProgressReward, TAP);
     view.add_gems_btn.onClick(this, addDiamonds, TAP);

@@ -58,21 +58,21 @@ export function showTenPrice(button: Node): void {
 }
 
 /** A drawn dog may be of any kind that the player has unlocked. */
-export function askToDraw(draw: () => void): void {
+export function askToDraw(page: object, draw: () => void): void {
   const kinds = BreedLocks.getInstance().unlockBreedPetList.map(({ pet_type }) => pet_type);
-  askAboutDearDogs(kinds, draw);
+  askAboutDearDogs(page, kinds, draw);
 }
 
-export function buyOneDog(hold: Hold): void {
-  if (isCashMode()) return askToDraw(() => market().createOrder(String(CASH_DRAW_GOODS)));
-  if (bag().diamond_cnt >= paidArgs().COST_GEM_PRO) return askToDraw(() => requestPetPaidGift(hold));
+export function buyOneDog(page: object, hold: Hold): void {
+  if (isCashMode()) return askToDraw(page, () => market().createOrder(String(CASH_DRAW_GOODS)));
+  if (bag().diamond_cnt >= paidArgs().COST_GEM_PRO) return askToDraw(page, () => requestPetPaidGift(hold));
   if (market().platform_enable_recharge()) market().check_show_flash_sale_gift(MarketGoodType.SINGLE_DIAMOND);
   tip(DIAMONDS_SHORT);
 }
 
-export function getTenPaidDogs(hold: Hold): void {
+export function getTenPaidDogs(page: object, hold: Hold): void {
   const isAffordable = bag().diamond_cnt >= tenDrawPrice(bag().common_pet_ticket).diamonds;
-  if (isAffordable) askToDraw(() => requestTenPaidPets(hold));
+  if (isAffordable) askToDraw(page, () => requestTenPaidPets(hold));
   else if (!market().platform_enable_recharge() || !addDiamonds()) tip(TEN_DRAW_TOO_DEAR);
 }
 

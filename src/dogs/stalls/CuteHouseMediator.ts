@@ -47,7 +47,7 @@ export class CuteHouseMediator extends VexaMediator<CuteHouseView> {
     const shortage = payment.shortage();
     if (shortage) tip(shortage, TIP_KEY);
     else
-      askForRoom([view.stall!.pet_type], () => view.openExchangeDialog(), {
+      askForRoom(this, [view.stall!.pet_type], () => view.openExchangeDialog(), {
         given: payment.getSelectedDog(),
       });
   }

@@ -179,7 +179,7 @@ export class TierPanel {
     const [prize] = getRewardContentByRewardId(this.rowOf(day)?.iReward ?? 0);
     const kind = prize && this.rules.kindOf?.(prize);
     const order = () => this.rules.buy(day, goodsId);
-    if (kind) dogPrizes.askForRoom(kind, order);
+    if (kind) dogPrizes.askForRoom(this.page, kind, order);
     else order();
   }
 }

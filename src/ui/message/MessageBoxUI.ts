@@ -1,7 +1,7 @@
 import { QUESTION_ORDER } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { getUIScale } from '#core/scene/screen';
-import { addCommonGroup, type Box, loadAll, stage } from '#engine';
+import { addCommonGroup, type Box, isEnded, loadAll, stage } from '#engine';
 import { AssetsLoader } from '#res/AssetsLoader';
 import { RES, ResManager } from '#res/ResManager';
 import * as ui from '#ui/pages';
@@ -22,11 +22,12 @@ export class MessageBoxUI extends ui.game.MessageBoxUI {
   }
 
   /**
-   * Opens a box centred on top of the current scene once its images have loaded, or failed to. Only one box per key is
-   * open at a time.
+   * Opens a box centred on top of the current scene once its images have loaded, or failed to, unless its owner has ended by
+   * then. Only one box per key is open at a time.
    */
-  static show(key: string, fill: (page: MessageBoxUI) => void): void {
+  static show(key: string, fill: (page: MessageBoxUI) => void, owner?: object | null): void {
     AssetsLoader.load([ATLAS], MessageBoxUI, () => {
+      if (isEnded(owner)) return;
       const scene = getRunningScene();
       const parent = scene ?? stage;
       if (key && parent.getChildByName(key)) return;

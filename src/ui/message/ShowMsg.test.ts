@@ -1,7 +1,17 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { GameLanguage } from '#config/GameLanguage';
 import { setRunningScene } from '#core/scene/currentScene';
-import { type Button, clock, Handler, type Label, type Node, type Panel, stage, useLayouts } from '#engine';
+import {
+  Box,
+  type Button,
+  clock,
+  Handler,
+  type Label,
+  type Node,
+  type Panel,
+  stage,
+  useLayouts,
+} from '#engine';
 import { tap } from '#engine/input/testing';
 import { getChildEx } from '#scene/lookup';
 import type { UIScene } from '#scene/UIScene';
@@ -69,6 +79,27 @@ it.each([
   expect([text('labTitle'), isShown(way), isShown('btnClose')]).toEqual(['Fight', true, way === 'btnClose']);
   press(way);
   expect([answers, scene.views]).toEqual([['stay'], []]);
+});
+
+it('closes with the page that asks, and stays away if that has closed before the images have loaded', () => {
+  const ask = () => {
+    const page = new Box();
+    ShowMsg(
+      'Leave the fight?',
+      ['Go'],
+      Handler.once(page, () => answers.push('go')),
+    );
+    return page;
+  };
+  ask().destroy();
+  clock.advance(300);
+  const early = scene.views.length;
+  const page = ask();
+  clock.advance(300);
+  const open = scene.views.length;
+  page.destroy();
+  clock.advance(300);
+  expect([early, open, scene.views.length]).toEqual([0, 1, 0]);
 });
 
 it('shows what the confirm button costs', () => {

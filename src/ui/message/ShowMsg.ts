@@ -1,4 +1,5 @@
 import { type Align, disown, type Handler, own } from '#engine';
+import { BaseUIView } from '#scene/view/BaseUIView';
 import { fillQuestion } from './fillQuestion';
 import { MessageBoxUI } from './MessageBoxUI';
 
@@ -31,14 +32,18 @@ export function ShowMsg(
 ): void {
   const closes = mode !== 0 || !!onDecline;
   const [confirm, decline] = buttons ?? [];
-  MessageBoxUI.show(key ?? '', (page) => {
+  const owner = onConfirm?.owner;
+  const fill = (page: MessageBoxUI) => {
     fillQuestion(page, { content, title, style, cost, confirm, decline, onConfirm, onDecline, closes });
-    if (onConfirm?.owner) closeWith(onConfirm.owner, page);
-  });
+    if (owner) closeWith(owner, page);
+  };
+  MessageBoxUI.show(key ?? '', fill, owner);
 }
 
 function closeWith(owner: object, page: MessageBoxUI): void {
   const question = { end: () => page.closeView() };
   own(owner, question);
   own(page, { end: () => disown(owner, question) });
+  // Some pages are only hidden when they close.
+  if (owner instanceof BaseUIView) owner.once('pageClosed', page, page.closeView);
 }

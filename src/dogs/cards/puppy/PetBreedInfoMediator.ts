@@ -67,7 +67,7 @@ export class PetBreedInfoMediator extends VexaMediator<PetBreedInfoView> {
       NewDogRewards.getInstance().savePetStar(type);
       PetMessageHandler.sendReqUpgradePet(type, index, [btnOdds, btnBack, btnSell]);
     };
-    if (upgrade_times === RAISES - 1) askAboutDearDogs([type], raise);
+    if (upgrade_times === RAISES - 1) askAboutDearDogs(this, [type], raise);
     else raise();
   }
 

@@ -131,9 +131,9 @@ export class DrawPanel {
   }
 
   private draw(): void {
-    const { btnDraw, listKinds, tabWardrobe } = this.page;
+    const { page, kind } = this;
     if (this.wheel.isDrawing()) tip(STILL_SPINNING);
-    else if (this.kind)
-      ClothesDraws.getInstance().drawPetClothes(this.kind, [btnDraw, listKinds, tabWardrobe]);
+    else if (kind)
+      ClothesDraws.getInstance().drawPetClothes(page, kind, [page.btnDraw, page.listKinds, page.tabWardrobe]);
   }
 }

@@ -78,7 +78,7 @@ export class SettlementBox {
     const { offer } = this;
     if (offer && !offer.is_vip && offer.one_cultivation_count <= 0) return offerVip();
     if (dogFood() < upgradeCostSum()) return tip(FOOD_SHORT);
-    askAboutDearDogs([this.puppy.breedInfo.type], () => this.raiseAtOnce());
+    askAboutDearDogs(this.page, [this.puppy.breedInfo.type], () => this.raiseAtOnce());
   }
 
   private raiseAtOnce(): void {
