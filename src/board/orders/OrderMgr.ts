@@ -95,11 +95,11 @@ export class OrderMgr {
   markLastOrderSeen(): void {
     if (!this.orderData) return;
     this.orderData.lastOrderState = -1;
-    LocalStorageMgr.setUserItem(SEEN_KEY, String(this.orderData.lastOrderId));
+    LocalStorageMgr.setItem(SEEN_KEY, String(this.orderData.lastOrderId));
   }
 
   private onOrderInfo(info: OrderInfo, showUI: boolean): void {
-    const seen = LocalStorageMgr.getUserItem(SEEN_KEY);
+    const seen = LocalStorageMgr.getItem(SEEN_KEY);
     this.isQuerying = false;
     this.orderData = {
       orderId: info.current_version,

@@ -43,7 +43,7 @@ export class GiftBag {
     const canPay = canRecharge() || (ModuleSwitchMgr.isModuleOpen('IN_APP_PURCHASE_OPEN') && diamonds() > 0);
     if (this.freePetNum === 0) this.curPetBag = ORDIRNARY_BAG;
     else this.curPetBag = this.freePetNum > 0 && canPay ? ADVANCE_BAG : NONE;
-    LocalStorageMgr.setUserItem(STORAGE_KEY, this.curPetBag || '');
+    LocalStorageMgr.setItem(STORAGE_KEY, this.curPetBag || '');
     if (this.freePetNum === UNKNOWN) notify('REQ_PET_PAID_INFO');
     return this.curPetBag;
   }
@@ -51,7 +51,7 @@ export class GiftBag {
   /** The bag on offer: the chosen one, or that of an earlier session if it still fits. */
   getCurPetBag(): PET_GIFT_BAG_TYPE {
     if (this.curPetBag !== NONE) return this.curPetBag;
-    const stored = Number(LocalStorageMgr.getUserItem(STORAGE_KEY));
+    const stored = Number(LocalStorageMgr.getItem(STORAGE_KEY));
     if (stored === ORDIRNARY_BAG && this.freePetNum === 0) return ORDIRNARY_BAG;
     if (stored !== ADVANCE_BAG || this.freePetNum <= 0) return NONE;
     const cost = getGeneralConfig('pet_market/paid_args')?.COST_GEM_PRO ?? Number.POSITIVE_INFINITY;

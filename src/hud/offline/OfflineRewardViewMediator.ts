@@ -38,8 +38,8 @@ export class OfflineRewardViewMediator extends VexaMediator<OfflineRewardView> {
 
   /** No ad is played, but the server expects the report of one. */
   private doWatchAd(): void {
-    const isFirstToday = !isToday(Number(LocalStorageMgr.getUserItem(LAST_DOUBLED)));
-    if (isFirstToday) LocalStorageMgr.setUserItem(LAST_DOUBLED, String(Now()));
+    const isFirstToday = !isToday(Number(LocalStorageMgr.getItem(LAST_DOUBLED)));
+    if (isFirstToday) LocalStorageMgr.setItem(LAST_DOUBLED, String(Now()));
     else watchedAds().success_view_ad = Boolean(ConstVal('CAN_WATCH_AD'));
     sendReqWatchAds(AD_POS.OFFLINE_REWARD_AD);
     this.onClaimReward(OFFLINE_REWARD_TYPE.VIDEO);

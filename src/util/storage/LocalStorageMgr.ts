@@ -74,9 +74,9 @@ export class LocalStorageMgr {
   static readonly get_SIGN_IN_CAMOUFLAGE_OPEN = reader<boolean>('SIGN_IN_CAMOUFLAGE_OPEN', false);
   static readonly set_SIGN_IN_CAMOUFLAGE_OPEN = writer<boolean>('SIGN_IN_CAMOUFLAGE_OPEN');
 
-  /** The balloon that the player chose last. */
-  static readonly get_cat_adventure_choose_index = reader<number>('cat_adventure_choose_index', 0, ofPlayer);
-  static readonly set_cat_adventure_choose_index = writer<number>('cat_adventure_choose_index', ofPlayer);
+  /** The balloon that was chosen last. */
+  static readonly get_cat_adventure_choose_index = reader<number>('cat_adventure_choose_index', 0);
+  static readonly set_cat_adventure_choose_index = writer<number>('cat_adventure_choose_index');
 
   /** An offset of 1 to 3 percent that keeps a quiz's ratios from showing 0 or 100. */
   static readonly get_quiz_rand_num = reader<number>('quiz_rand_num', 1);
@@ -86,9 +86,9 @@ export class LocalStorageMgr {
   static readonly get_read_annouceid = reader<number>('read_annouceid', -1);
   static readonly set_read_annouceid = writer<number>('read_annouceid');
 
-  /** 1 once the player has unlocked the dog shop's ten-draw. */
-  static readonly get_unlock_ten_draw_dog = reader<0 | 1>('unlock_ten_draw_dog', 0, ofPlayer);
-  static readonly set_unlock_ten_draw_dog = writer<0 | 1>('unlock_ten_draw_dog', ofPlayer);
+  /** 1 once the dog shop's ten-draw has been unlocked. */
+  static readonly get_unlock_ten_draw_dog = reader<0 | 1>('unlock_ten_draw_dog', 0);
+  static readonly set_unlock_ten_draw_dog = writer<0 | 1>('unlock_ten_draw_dog');
 
   /** When the host reported a new version, in server milliseconds. */
   static readonly get_update_app_start_time = reader<number>('update_app_start_time', 0);
@@ -109,17 +109,12 @@ export class LocalStorageMgr {
   }
 }
 
-/** With `ofPlayer`, each player on a device has their own value. */
-function reader<T>(key: string, otherwise: T, nameOf = ofDevice): () => T {
-  return () => LocalStorageMgr.getJSON<T>(nameOf(key)) ?? otherwise;
+function reader<T>(key: string, otherwise: T): () => T {
+  return () => LocalStorageMgr.getJSON<T>(key) ?? otherwise;
 }
 
-function writer<T>(key: string, nameOf = ofDevice): (value: T) => boolean {
-  return (value) => LocalStorageMgr.setJSON(nameOf(key), value);
-}
-
-function ofDevice(key: string): string {
-  return key;
+function writer<T>(key: string): (value: T) => boolean {
+  return (value) => LocalStorageMgr.setJSON(key, value);
 }
 
 function ofPlayer(key: string): string {

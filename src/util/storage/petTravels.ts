@@ -75,14 +75,14 @@ export function updateChoice(petId: number | string, travelId: number | string, 
 
 /** The area that was chosen last. */
 export function getLastPetTravelArea(): TravelArea {
-  const area = LocalStorageMgr.getUserJSON<TravelArea>(LAST_AREA);
+  const area = LocalStorageMgr.getJSON<TravelArea>(LAST_AREA);
   if (area) return area;
   setLastPetTravelArea('111');
   return '111';
 }
 
 export function setLastPetTravelArea(area: TravelArea): void {
-  LocalStorageMgr.setUserJSON(LAST_AREA, area);
+  LocalStorageMgr.setJSON(LAST_AREA, area);
 }
 
 function readMap(): TravelMap {
