@@ -18,7 +18,7 @@ export default {
   },
 
   'tutorial/puppy': async () => {
-    const game = await tourYard([{ type: '1001', evaluate: 3 }, { type: '1003' }]);
+    const game = await tourYard([{ type: '1004', evaluate: 3 }, { type: '1003' }]);
     notify('TRIGGER_GUIDE', 10017);
     await game.advance(3000);
   },
