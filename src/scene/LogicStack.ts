@@ -3,7 +3,7 @@ import { reportError } from '#engine';
 import { GameLogger } from '#log/GameLogger';
 import type { LogicStackName, QueueSteps } from './queueSteps';
 import type { UIScene } from './UIScene';
-import { isSceneFree, showInTurn } from './view/PopUpQueue';
+import { showNext } from './view/PopUpQueue';
 
 interface StepOptions {
   /** The step ends as soon as its function returns, without waiting for anything that it starts. */
@@ -78,9 +78,10 @@ export class LogicStack {
   /** Runs the first step. The checks of a scene's entry may open pages, so they wait for others as pop-ups do. */
   private static runNext(stackName: LogicStackName, queue: Queue): void {
     const step = queue.steps[0]!;
-    if (!OF_ENTRY.test(stackName) || isSceneFree()) return LogicStack.callStackFunc(stackName, step);
     const isNext = () => LogicStack.logicStackData.get(stackName)?.steps[0] === step;
-    showInTurn(() => isNext() && LogicStack.callStackFunc(stackName, step), queue.scene);
+    const run = () => isNext() && LogicStack.callStackFunc(stackName, step);
+    if (OF_ENTRY.test(stackName)) showNext(run, queue.scene);
+    else run();
   }
 
   /** Runs a step. One that throws is ended, so that it doesn't block the queue. */

@@ -37,6 +37,8 @@ export class UIScene extends Node {
   readonly sceneType: SceneEnum = SceneEnum.ADAPTUI;
   /** Whether the player is visiting someone else, in which case only views meant for visitors are shown. */
   readonly isVisit: boolean = false;
+  /** Whether the player has touched the scene itself, and not only the pages that greet them. */
+  isInUse = false;
   /** Whether the scrolling banner shows tips here. */
   readonly shouldRollScreen: boolean = false;
   /** Where the scrolling banner lies below the notch, if its usual place would collide with the scene's title. */

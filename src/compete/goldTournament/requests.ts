@@ -3,6 +3,7 @@ import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
 import { GameMessageMgr, readQuietly } from '#net/GameMessageMgr';
 import { isSceneFree } from '#scene/view/PopUpQueue';
+import { openUnasked } from '#scene/view/unasked';
 import { flyReward } from './flyReward';
 import { type GoldTournamentStanding, type LastSeason, LastSeasonState } from './wire';
 
@@ -27,7 +28,7 @@ export function sendQueryGoldTournamentInfo(): void {
 export function sendQueryLastTournamentInfo(): void {
   const show = (last: LastSeason) => {
     if (last.state !== LastSeasonState.UNCLAIMED) return;
-    if (isSceneFree()) notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last);
+    if (isSceneFree()) openUnasked(() => notify('SHOW_GOLD_TOURNAMENT_SETTLEMENT', last));
     else notify('QUERY_LAST_TOURNAMENT_REWARD');
   };
   GameMessageMgr.ask('crown_tournament/query_tournament_reward_info', {}, show, query);

@@ -72,6 +72,20 @@ test('what opens by itself takes no tap from a finger that is already down', asy
   game.until(() => findView(StarBuffView) !== null);
 });
 
+test('what opens by itself takes no tap that was meant for the scene', async () => {
+  const game = await testGame({ star: 80 });
+  game.advance(3000);
+  showInTurn(() => openView(StarBuffView));
+  game.until(() => findView(StarBuffView)?.isOpen === true);
+  game.advance(300);
+  const { btnBack } = findView(StarBuffView)!;
+  tap(btnBack);
+  expect(findView(StarBuffView)!.isOpen).toBe(true);
+  game.advance(500);
+  tap(btnBack);
+  expect(findView(StarBuffView)!.isOpen).toBe(false);
+});
+
 test('what opens by itself waits for the page that a tap has asked the server for', async () => {
   const game = await testGame({ star: 80 });
   game.advance(3000);

@@ -3,6 +3,7 @@ import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock, guard, isEnded, isTapPending } from '#engine';
 import { isPageLoading, timeSinceCover } from './openView';
+import { openUnasked } from './unasked';
 import { scenePages, visiblePages } from './visiblePages';
 
 const CHECK_MS = 100;
@@ -36,7 +37,7 @@ class PopUpQueue {
     if (!isSceneFree() || Math.min(timeSinceCover(), clock.now - this.lastTurn) < GAP_MS) return;
     this.lastTurn = clock.now;
     const { owner, show } = this.turns.shift()!;
-    guard(owner, show);
+    guard(owner, openUnasked, show);
   }
 }
 
@@ -50,6 +51,15 @@ const popUpQueue = perPlayer(() => new PopUpQueue());
  */
 export function showInTurn(show: () => void, owner: object | null = null): void {
   popUpQueue().add({ show, owner });
+}
+
+/**
+ * Shows the next of several things that follow each other, such as the checks of a scene's entry: at once, before the player
+ * turns to the scene, or in its turn if they have asked for a page meanwhile.
+ */
+export function showNext(show: () => void, owner: object | null = null): void {
+  if (isSceneFree()) openUnasked(show);
+  else showInTurn(show, owner);
 }
 
 /** Whether a page covers the running scene. Whatever goes on by itself there pauses meanwhile. */

@@ -15,7 +15,8 @@ import { sceneClasses } from '../sceneClasses';
 import { UIScene } from '../UIScene';
 import { VexaMediator } from '../VexaMediator';
 import { BaseUIView, type PageClass } from './BaseUIView';
-import { closeView, findView, type OpenOptions, openView } from './openView';
+import { closeView, findView, isPageLoading, type OpenOptions, openView } from './openView';
+import { openUnasked } from './unasked';
 
 declare module '#core/Notifications' {
   interface Notifications {
@@ -200,6 +201,17 @@ it('opens what a risen page leads to above that page, also without a tap', () =>
   expect(machine).toBeGreaterThan(chat);
   expect(open(PrizeView, UI_ZORDER_POPUP)).toBeGreaterThan(machine);
   expect(open(LowView, UI_ZORDER_POPUP - 1)).toBe(UI_ZORDER_POPUP - 1);
+});
+
+it('lets a page go first that the player asks for while another is loading by itself', () => {
+  class ShopView extends BaseUIView {}
+  openUnasked(() => openView(GiftView, options));
+  runForTap(() => openView(ShopView));
+  clock.advance(2000);
+  expect([findView(ShopView)?.isOpen, findView(GiftView), isPageLoading()]).toEqual([true, null, false]);
+  closeView(ShopView);
+  clock.advance(300);
+  expect(findView(GiftView)?.isOpen).toBe(true);
 });
 
 it('refuses a second mediator of the same name', () => {

@@ -9,6 +9,7 @@ import {
   followsTap,
   guard,
   hasUploads,
+  holdClicks,
   layoutOf,
   own,
   prepareLayout,
@@ -21,6 +22,7 @@ import type { UI_LAYOUT } from '../placement';
 import type { UIScene } from '../UIScene';
 import type { BaseUIView, PageClass } from './BaseUIView';
 import { coveringPages, rise } from './pageLayers';
+import { opensUnasked } from './unasked';
 
 declare module '#engine/kernel/Events' {
   interface Events {
@@ -52,6 +54,11 @@ export interface OpenOptions<V> {
 /** The pages that are open or loading, at most one per class. */
 const openings = new Map<object, unknown>();
 
+/** A tap so soon after a page has opened by itself was meant for the scene. */
+const DEAF_MS = 400;
+/** How often a page that has given way looks whether the other has closed. */
+const GIVE_WAY_MS = 100;
+
 function openingOf<V extends BaseUIView>(Page: PageClass<V>): Opening<V> | undefined {
   return openings.get(Page) as Opening<V> | undefined;
 }
@@ -79,10 +86,12 @@ export function findView<V extends BaseUIView>(Page: PageClass<V>): V | null {
   return openingOf(Page)?.view ?? null;
 }
 
-/** Whether a page has been requested that isn't on the scene yet. */
+/** Whether a page has been requested that isn't on the scene yet. One that gives way to another doesn't count. */
 export function isPageLoading(): boolean {
-  return [...openings.values()].some((opening) => !(opening as Opening<BaseUIView>).view);
+  return loadingPages().some((opening) => !opening.givesWay);
 }
+
+const loadingPages = () => ([...openings.values()] as Opening<BaseUIView>[]).filter(({ view }) => !view);
 
 let lastCoverEnd = Number.NEGATIVE_INFINITY;
 
@@ -102,6 +111,8 @@ class Opening<V extends BaseUIView> implements Claim {
   private waiting: OpenOptions<V>[];
   /** The pages that were open during the tap that asks for this one. It must not open beneath them. */
   private tapped: readonly BaseUIView[] = [];
+  /** Whether the page opens by itself, and covers the scene. */
+  private isUnasked = false;
 
   constructor(
     private readonly Page: PageClass<V>,
@@ -109,7 +120,7 @@ class Opening<V extends BaseUIView> implements Claim {
     private readonly options: OpenOptions<V>,
   ) {
     this.waiting = [options];
-    this.noteTap(options);
+    this.noteAsker(options);
   }
 
   start(): void {
@@ -130,7 +141,7 @@ class Opening<V extends BaseUIView> implements Claim {
       return false;
     }
     this.waiting.push(options);
-    if (!view?.visible) this.noteTap(options);
+    if (!view?.visible) this.noteAsker(options);
     if (view) {
       if (!options.keepsPlace) this.scene.addToScene(view);
       this.show(options);
@@ -148,6 +159,12 @@ class Opening<V extends BaseUIView> implements Claim {
     this.finish(isStaying(this.scene) ? 'closed' : 'left');
   }
 
+  /** Whether the player has asked for another page while this one was loading. */
+  get givesWay(): boolean {
+    if (!this.isUnasked || this.view) return false;
+    return coveringPages().length > 0 || loadingPages().some((other) => !other.isUnasked);
+  }
+
   private get assets(): readonly string[] {
     const { BUNDLE_NAME, uiPage = '' } = this.Page;
     const bundle = this.options.bundle ?? BUNDLE_NAME;
@@ -163,6 +180,9 @@ class Opening<V extends BaseUIView> implements Claim {
     else if (ok && hasUploads() && this.framesToWait > 0) {
       this.framesToWait--;
       clock.frameOnce(1, this, () => this.loaded(ok));
+    } else if (ok && this.givesWay) {
+      // The other page may have freed the files of this one.
+      clock.once(GIVE_WAY_MS, this, this.load);
     } else if (ok) this.build();
     else if (this.retried) {
       tip(RESOURCES_MISSING, 'page_not_loaded');
@@ -205,10 +225,12 @@ class Opening<V extends BaseUIView> implements Claim {
     if (layer !== undefined) view.zOrder = layer;
     if (!keepsPlace) clock.callLater(this, this.rise);
     if (!hidden) guard(view, view.openView);
+    if (this.isUnasked) clock.once(DEAF_MS, view, holdClicks(view));
     if (opened) guard(view, opened, view);
   }
 
-  private noteTap({ keepsPlace, modal }: OpenOptions<V>): void {
+  private noteAsker({ keepsPlace, modal }: OpenOptions<V>): void {
+    this.isUnasked = opensUnasked() && modal !== false;
     if (followsTap() && !keepsPlace && modal !== false) this.tapped = coveringPages();
   }
 

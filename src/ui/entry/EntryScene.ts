@@ -11,6 +11,7 @@ import { DownloadRetry } from '#res/DownloadRetry';
 import { ResManager } from '#res/ResManager';
 import { releaseOldScene } from '#scene/oldScene';
 import { UIScene } from '#scene/UIScene';
+import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { StartTipLoading, StopTipLoading } from '../waiting/StartTipLoading';
 import { homeDiary, isDiaryDue } from './homeDiary';
@@ -45,6 +46,7 @@ export class EntryScene extends UIScene {
   private readonly retry = new DownloadRetry<EntryScene>(this, this.loadGroup);
 
   override init(): void {
+    this.on('anyPress', this, this.noteUse);
     this.playPrepairStartAni();
   }
 
@@ -161,6 +163,7 @@ export class EntryScene extends UIScene {
     const { page } = this;
     // A reload from now on creates a new cover.
     this.page = null;
+    this.isInUse = false;
     this.onPrepairFinishAniCompelete();
     if (this.destroyed) return;
     // Only now: a hook that throws leaves the scene half built, and the player must be offered a way out.
@@ -168,6 +171,10 @@ export class EntryScene extends UIScene {
     stage.event('SCENE_ENTERED', this);
     if (page && device.isPerformanceLevelLow) clock.once(LATE_REMOVAL_MS, page, page.destroy);
     else page?.destroy();
+  }
+
+  private noteUse(): void {
+    this.isInUse ||= !isSceneCovered();
   }
 
   /** Prompts the player to log in again, which restarts the game. */
