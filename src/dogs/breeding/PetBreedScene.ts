@@ -2,11 +2,10 @@ import { BONE_ITEM_TYPES } from '#config/ITEM_PROP_TYPE';
 import { GameFacade, notify } from '#core/GameFacade';
 import { UI_ZORDER_BASE } from '#core/layers';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock, frames } from '#engine';
+import { frames } from '#engine';
 import { UserInfoView } from '#hud/widgets';
 import { limitLowEndTextures } from '#res/limitLowEndTextures';
 import { PET_MUSIC } from '#res/sound/sceneMusic';
-import { BaseUIView } from '#scene/view/BaseUIView';
 import { EntryScene } from '#ui/entry/EntryScene';
 import { Wardrobe } from '../clothes/Wardrobe';
 import { petBreedScenePrecheck } from './entryChecks';
@@ -14,7 +13,6 @@ import { PetBreedCenterView } from './hub/PetBreedCenterView';
 import { PetBreedSceneMediator } from './PetBreedSceneMediator';
 
 const CURRENCY_BAR_LAYER = 88;
-const POP_CHECK_MS = 1500;
 
 /** The backyard, where dogs are bred. */
 export class PetBreedScene extends EntryScene {
@@ -22,8 +20,6 @@ export class PetBreedScene extends EntryScene {
   override readonly sceneType = SceneEnum.PET_BREED_SCENE;
   override readonly shouldRollScreen = true;
   protected override readonly group = 'PET_BREED_BASE';
-  /** Set this to open the dog-level page once no other page is open. */
-  canPopPetLevel = false;
   petBreedCenterView: PetBreedCenterView | null = null;
   userInfoView: UserInfoView | null = null;
 
@@ -65,18 +61,6 @@ export class PetBreedScene extends EntryScene {
     this.addChildRelativePos(hub);
     petBreedScenePrecheck(this);
     announceYard();
-    clock.loop(POP_CHECK_MS, this, this.loopCheckPopView);
-  }
-
-  private loopCheckPopView(): void {
-    if (!this.canPopPetLevel || this.hasPopup) return;
-    this.canPopPetLevel = false;
-    notify('SHOW_PET_LEVEL_VIEW');
-  }
-
-  /** Bars and banners let touches through, and don't count. */
-  private get hasPopup(): boolean {
-    return this.views.some((view) => view instanceof BaseUIView && view.visible && view.hitArea);
   }
 }
 

@@ -4,6 +4,7 @@ import { SceneEnum } from '#core/scene/SceneEnum';
 import { clock } from '#engine';
 import { isEntryShown } from '#hud/entries/visibility';
 import { VexaMediator } from '#scene/VexaMediator';
+import { showInTurn } from '#scene/view/PopUpQueue';
 import { earnsPetLevels } from '../levels/levels';
 import { BreedLocks } from '../unlock/BreedLocks';
 import { NewPetMessageHandler } from '../unlock/NewPetMessageHandler';
@@ -53,7 +54,8 @@ export class PetBreedSceneMediator extends VexaMediator<PetBreedScene> {
     if (!ownKennel()) return;
     const before = this.earnsLevels;
     this.earnsLevels = earnsPetLevels();
-    if (before === false && this.earnsLevels && isEntryShown('pet_level')) this.view.canPopPetLevel = true;
+    if (before === false && this.earnsLevels && isEntryShown('pet_level'))
+      showInTurn(() => notify('SHOW_PET_LEVEL_VIEW'), this);
   }
 
   /** Draws the dogs again after textures were freed. */

@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test } from 'vitest';
+import { OpenServerView } from '#activity/opening/OpenServerView';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { notify } from '#core/GameFacade';
 import { getRunningScene } from '#core/scene/currentScene';
@@ -17,7 +18,6 @@ import { kindBox, testYard, yardHub, yardScene } from '#testing/testYard';
 import { NewDogRewards } from '../model/NewDogRewards';
 import { GiftBag } from '../shop/GiftBag';
 import { VisitRecordType } from '../visits/enums';
-import { PetHelpInfoView } from './help/PetHelpInfoView';
 
 const SHIBA = { type: '1001', evaluate: 3 };
 const [checks, dogShop] = [{ ...entryChecks.yard }, entries.dog_shop];
@@ -61,15 +61,16 @@ test('a waiting entry check holds back the tutorial until it ends', async () => 
   expect(guide).toHaveLength(1);
 });
 
-test('the dog-level page pops up once when levels are earned, but not over another page', async () => {
+test('the dog-level page pops up once when levels are earned, but not over a page that the player has asked for', async () => {
   const game = await testYard();
   const popped = intercept('SHOW_PET_LEVEL_VIEW');
-  tap(yardHub().btnHelp);
-  game.advance(500);
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'query_open_server_data' ? { kind: 'delayReply', ms: 1900 } : undefined;
+  tap(yardHub().box_open_server);
   giveDogs(game, { type: '1002', evaluate: 10 }, { type: '1003', evaluate: 10 });
-  game.advance(3000);
+  game.advance(5000);
   expect(popped).toEqual([]);
-  tap(findView(PetHelpInfoView)!.btnDone);
+  tap(findView(OpenServerView)!.btnBack);
   game.advance(5000);
   expect(popped).toHaveLength(1);
 });
