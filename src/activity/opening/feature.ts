@@ -1,7 +1,7 @@
 import { notify } from '#core/GameFacade';
 import { RedPointType } from '#hud/badges/enums';
 import { MarketMgr } from '#market/MarketMgr';
-import { countOffer, mayOfferUnasked } from '#market/offers/unasked';
+import { countOffer, mayOfferOnEntry } from '#market/offers/unasked';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
@@ -30,7 +30,7 @@ export const opening: Feature = {
 /** Shows the super shop on the board, if that may open by itself and can sell something. */
 function offerSuperShop(end: () => void): void {
   const isOpen = PlayerProxy.getCurPlayerProxy().views.viewShouldShow('open_server');
-  if (!isOpen || !MarketMgr.getInstance().platform_enable_recharge() || !mayOfferUnasked()) return end();
+  if (!isOpen || !MarketMgr.getInstance().platform_enable_recharge() || !mayOfferOnEntry()) return end();
   const onReply = ({ show_in_crown }: { show_in_crown: 0 | 1 }) => {
     if (!show_in_crown) return end();
     countOffer();

@@ -1,5 +1,6 @@
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { BotQueryView } from '#account/botQuery/BotQueryView';
+import { RealtimeRankView } from '#compete/ranks/page/RealtimeRankView';
 import { ConfProxy } from '#config/ConfProxy';
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
@@ -8,16 +9,20 @@ import { tap } from '#engine/input/testing';
 import { skipDialogue } from '#hud/dialogue/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
 import { showGuide } from '#hud/guide/overlay/showGuide';
+import { OfflineRewardView } from '#hud/offline/OfflineRewardView';
+import { PopFlashSaleView } from '#market/offers/PopFlashSaleView';
 import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { sdkPlatform, set_cur_sdk } from '#platform/sdkPlatform';
 import { entryChecks } from '#scene/entryChecks';
 import { findView } from '#scene/view/openView';
 import type { Fault } from '#server/faults';
+import { adoptPet } from '#server/home/pets/pets';
 import { newcomer, stepsDoneBefore } from '#server/hud/guides/progress';
-import { dayOf } from '#server/time/days';
+import { DAY, dayOf } from '#server/time/days';
 import { intercept, recordNotifications } from '#testing/notifications';
 import { SEVEN_DAYS_OVER } from '#testing/offersSeen';
+import { allowPayments } from '#testing/payments';
 import { testGame } from '#testing/testGame';
 import { enterHome, testHome } from '#testing/testHome';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
@@ -74,6 +79,39 @@ it('reaches the tutorial and the last check whichever request is refused or lost
       runChecks();
     }
   }
+});
+
+/** Comes home on the next day, with earnings that wait. */
+async function comeHome(delay = 0) {
+  const game = await testHome(1020401, { star: 100, init_time: 0 });
+  allowPayments(game);
+  adoptPet(game.player);
+  game.advance(3000);
+  game.skip(DAY);
+  game.player.offline_coin = 700;
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'get_offline_profit' ? { kind: 'delayReply', ms: delay } : undefined;
+  enterHome(game);
+  return game;
+}
+
+it('lets the earnings wait if the player has asked for a page meanwhile', async () => {
+  const game = await comeHome(1000);
+  tap(homeControl()!.view.boxRank);
+  game.advance(3000);
+  expect([findView(RealtimeRankView)?.isOpen, findView(OfflineRewardView)]).toEqual([true, null]);
+  findView(RealtimeRankView)!.closeView();
+  game.until(() => findView(OfflineRewardView) !== null);
+});
+
+it('makes the day’s offer right after the earnings', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  onTestFinished(() => void vi.restoreAllMocks());
+  const game = await comeHome();
+  tap(game.opened(OfflineRewardView).btnNoThanks);
+  game.until(() => findView(OfflineRewardView) === null);
+  game.advance(300);
+  expect(findView(PopFlashSaleView)?.visible).toBe(true);
 });
 
 it('goes on once the reward for the desktop icon has been seen', async () => {

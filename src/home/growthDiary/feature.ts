@@ -2,7 +2,7 @@ import { notify } from '#core/GameFacade';
 import { isBadgeOn } from '#hud/badges/bindBadge';
 import { RedPointType } from '#hud/badges/enums';
 import { MarketMgr } from '#market/MarketMgr';
-import { mayOfferUnasked } from '#market/offers/unasked';
+import { mayOfferOnEntry } from '#market/offers/unasked';
 import type { Feature } from '#scene/Feature';
 import { FurnitureScoreManager } from '../score/FurnitureScoreManager';
 import { GrowthDiaryCommand } from './GrowthDiaryCommand';
@@ -14,7 +14,7 @@ const hasPackNews = () => isCashShown() && isBadgeOn(...PACK_BADGES);
 
 /** Whether the diary may open by itself: as an offer, or for a day that the player has paid for. */
 const mayPopIn = () =>
-  isCashShown() && (isBadgeOn(RedPointType.GROWTH_GIFTPACK_CAN_RECEIVE) || mayOfferUnasked());
+  isCashShown() && (isBadgeOn(RedPointType.GROWTH_GIFTPACK_CAN_RECEIVE) || mayOfferOnEntry());
 
 export const growthDiary: Feature = {
   commands: [GrowthDiaryCommand],

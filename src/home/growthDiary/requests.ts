@@ -5,7 +5,8 @@ import { countOffer } from '#market/offers/unasked';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import type { Hold } from '#net/Request';
 import { LogicStack } from '#scene/LogicStack';
-import { isSceneFree, showInTurn } from '#scene/view/PopUpQueue';
+import { isSceneFree, showNext } from '#scene/view/PopUpQueue';
+import { openUnasked } from '#scene/view/unasked';
 import type { DiaryReply } from './wire';
 
 const open = (reply: DiaryReply) => notify('SHOW_GROWTH_DIARY_VIEW', reply);
@@ -40,8 +41,8 @@ export function setShowTips(): void {
 
 /** Opens the packs by themselves. While they load, the player may open another page; then they take a new turn. */
 function openInTurn(): void {
-  const answered = (reply: DiaryReply) => (isSceneFree() ? open(reply) : openInTurn());
-  showInTurn(() => queryGrowthGiftpackData(1, answered), getRunningScene());
+  const answered = (reply: DiaryReply) => (isSceneFree() ? openUnasked(() => open(reply)) : openInTurn());
+  showNext(() => queryGrowthGiftpackData(1, answered), getRunningScene());
 }
 
 /**

@@ -5,9 +5,8 @@ import { holidayGift, holidayGiftEntry } from '#hud/gifts/holidayGift';
 import type { HolidayPackage } from '#hud/gifts/holidayPacks';
 import type { Entry } from '#scene/entries';
 import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
 import { showsCashGoods } from '../mode';
-import { countOffer, isFirstTime, mayOfferUnasked } from '../offers/unasked';
+import { countOffer, isFirstTime, mayOfferOnEntry } from '../offers/unasked';
 import { getMarketGood } from '../tables';
 import { CommonGiftView } from './CommonGiftView';
 
@@ -43,12 +42,12 @@ export const holidayEntry: Entry = {
   open: () => notify('POP_COMMON_GIFT', { packGIft: holidayGift().holidayPackage! }),
 };
 
-/** Lets a holiday pack open by itself, once for each. Returns whether it will. */
+/** Opens a holiday pack by itself, once for each. Returns whether there was one. */
 export function offerHolidayPack(): boolean {
   const pack = holidayGift().holidayPackage;
-  if (!pack || !holidayEntry.isShown!() || !mayOfferUnasked()) return false;
+  if (!pack || !holidayEntry.isShown!() || !mayOfferOnEntry()) return false;
   if (!isFirstTime(`holiday_package_${pack.goods_id}`)) return false;
   countOffer();
-  showInTurn(() => void (holidayEntry.isShown!() && holidayEntry.open()));
+  holidayEntry.open();
   return true;
 }

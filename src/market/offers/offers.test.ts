@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { getRunningBoard } from '#board/testing';
 import { ModuleSwitchMgr } from '#config/ModuleSwitchMgr';
 import { notify } from '#core/GameFacade';
 import { UI_ZORDER_POPUP } from '#core/layers';
+import { SceneEnum } from '#core/scene/SceneEnum';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { guideProxy } from '#hud/guide/GuideProxy';
@@ -10,6 +12,7 @@ import { sdkPlatform } from '#platform/sdkPlatform';
 import { watchedAds } from '#platform/watchedAds';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { findView } from '#scene/view/openView';
+import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { DAY, HOUR } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { cancelOrder, payOrder } from '#testing/payments';
@@ -144,6 +147,17 @@ test('a scene after the first may make one offer a day, after the home’s gifts
   expect([enter(OfferScene.HOME, 9000), enter(OfferScene.BOARD, 0)]).toEqual([null, '元气补给']);
   findView(PopFlashSaleView)!.destroy();
   expect([enter(OfferScene.BOARD, 0), end.mock.calls.length]).toEqual([null, 5]);
+});
+
+test('an offer waits for the next scene if the player has turned to this one', async () => {
+  game = await testCustomer();
+  countDayGifts();
+  drawing(0);
+  tap(getRunningBoard()!);
+  scene_pop_flash_gift(OfferScene.BOARD)(() => {});
+  expect(shown()).toBeNull();
+  notify('SWITCH_SCENE', { from: SceneEnum.NEW_CROWN_SCENE, to: SceneEnum.NEW_CROWN_SCENE });
+  game.until(isSceneCovered);
 });
 
 test('a training pack lies below the shop, and a lack of diamonds leads from it to a gift', async () => {

@@ -1,10 +1,8 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
-import { getRunningScene } from '#core/scene/currentScene';
 import { has_rotary_pop_item } from '#hud/entries/pendingItems';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { PetInitStatus } from '#player/records/homePet';
-import { showInTurn } from '#scene/view/PopUpQueue';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { offerHolidayPack } from '../holiday/CommonGiftCommand';
 import { MarketGoodType } from '../marketTypes';
@@ -15,7 +13,7 @@ import { check_show_flash_sale_gift } from './flow';
 import { offerRun } from './OfferRun';
 import { askForAdMarket } from './strengthOffer';
 import { areOffersPaused, draw } from './timing';
-import { countDayGifts, countOffer, mayOfferUnasked } from './unasked';
+import { countDayGifts, countOffer, mayOfferOnEntry } from './unasked';
 
 /** The rows of `market/scene_pop_flow`. */
 export enum OfferScene {
@@ -31,14 +29,13 @@ const CARDS: Readonly<Record<number, CardType | undefined>> = {
   [MarketGoodType.WEEK_DOG_CARD]: 'dog',
 };
 
-/** The step of a scene's entry checks that may make an offer. It waits neither for its turn nor for the player's answer. */
+/** The step of a scene's entry checks that may make an offer, right after the pages before it. The next one waits for that. */
 export const scene_pop_flash_gift =
   (scene: OfferScene) =>
   (end: () => void): void => {
     // The home's gifts come before this step.
     if (scene === OfferScene.HOME) countDayGifts();
-    if (mayOffer(scene) && !(scene === OfferScene.HOME && offerHolidayPack()))
-      showInTurn(() => offer(scene), getRunningScene());
+    if (mayOffer(scene) && !(scene === OfferScene.HOME && offerHolidayPack())) offer(scene);
     end();
   };
 
@@ -56,7 +53,7 @@ function offer(scene: OfferScene): void {
   const row = getGeneralConfig('market/scene_pop_flow')?.[scene];
   if (!row) return;
   checkWeekCardAppear();
-  if (!mayOfferUnasked()) return;
+  if (!mayOfferOnEntry()) return;
   if (scene === OfferScene.HOME && LocalStorageMgr.get_FIRST_WEEK_CARD() && platform_enable_recharge()) {
     return offerCard('cat');
   }

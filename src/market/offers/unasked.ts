@@ -1,3 +1,4 @@
+import { getRunningScene } from '#core/scene/currentScene';
 import { Now } from '#core/serverTime';
 import { LocalStorageMgr } from '#util/storage/LocalStorageMgr';
 import { isToday } from '#util/time/isToday';
@@ -9,6 +10,9 @@ const wasToday = (key: string) => isToday(Number(LocalStorageMgr.getUserItem(key
 
 /** Whether a page with prices may open by itself. None does before the day's gifts, and one a day is enough. */
 export const mayOfferUnasked = (): boolean => wasToday(GIFTS) && !wasToday(OFFER);
+
+/** Whether one may open on entering the scene. Once the player has turned to that, it waits for the next entry. */
+export const mayOfferOnEntry = (): boolean => mayOfferUnasked() && !getRunningScene()?.isInUse;
 
 /** Call it when such a page opens. */
 export const countOffer = (): void => void LocalStorageMgr.setUserItem(OFFER, Now());

@@ -3,6 +3,7 @@ import { UI_ZORDER_POPUP } from '#core/layers';
 import { getRunningScene } from '#core/scene/currentScene';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { openView } from '#scene/view/openView';
+import { showNext } from '#scene/view/PopUpQueue';
 import { layerAbovePages } from '#scene/view/pageLayers';
 import { WeekDayRewardView } from './WeekDayRewardView';
 import { WeekGetPresentView } from './WeekGetPresentView';
@@ -12,23 +13,25 @@ import { type CardRewardInfo, type CardType, PRESENT_TYPE, type Present } from '
 // Every function here runs `end` exactly once, so that each can be a step of the home's entry checks.
 
 /** The home must not wait for a resend: what is due is still there at the next visit. */
-const orEnd = (end: () => void) => ({ needReSend: false, onRefused: () => end() });
+const orEnd = (end?: () => void) => ({ needReSend: false, onRefused: () => end?.() });
 
-/** Shows a card's reward of the day, if it hasn't been claimed. */
-export function checkDayReward(sub_type: CardType, end: () => void = () => {}): void {
+/** Shows a card's reward of the day, if it hasn't been claimed: above the shop that has just sold it, or as an entry check. */
+export function checkDayReward(sub_type: CardType, end?: () => void): void {
   const scene = getRunningScene();
   const show = (info: CardRewardInfo) => {
     weekCards().all_week_card_info[info.sub_type ?? 'cat'] = info;
-    if (info.reward_info.length === 0 || getRunningScene() !== scene) return end();
-    openView(WeekDayRewardView, {
-      // A card bought in the shop pays while the shop is open.
-      layer: layerAbovePages(UI_ZORDER_POPUP),
-      opened: (view) => view.updateView(info),
-      ended: () => {
-        notify('REQ_SYNC_BASIC_INFO');
-        end();
-      },
-    });
+    if (info.reward_info.length === 0 || getRunningScene() !== scene) return end?.();
+    const open = () =>
+      openView(WeekDayRewardView, {
+        layer: layerAbovePages(UI_ZORDER_POPUP),
+        opened: (view) => view.updateView(info),
+        ended: () => {
+          notify('REQ_SYNC_BASIC_INFO');
+          end?.();
+        },
+      });
+    if (end) showNext(open, scene);
+    else open();
   };
   GameMessageMgr.ask('week_card/week_card_reward_info', { sub_type }, show, orEnd(end));
 }
@@ -52,16 +55,18 @@ function showPresents([present, ...others]: readonly Present[], isFirst: boolean
   const { sub_type = 'cat', week_card_remain_days } = present.ext_info;
   const next = () => showPresents(others, false, end);
   let page: WeekGetPresentView | undefined;
-  openView(WeekGetPresentView, {
-    layer: UI_ZORDER_POPUP,
-    opened: (view) => {
-      page = view;
-      view.updateView(present);
-    },
-    ended: (how) => {
-      if (how !== 'closed' || !page?.isClaimed) end();
-      else if (isFirst && week_card_remain_days <= 0) checkDayReward(sub_type, next);
-      else next();
-    },
-  });
+  const open = () =>
+    openView(WeekGetPresentView, {
+      layer: UI_ZORDER_POPUP,
+      opened: (view) => {
+        page = view;
+        view.updateView(present);
+      },
+      ended: (how) => {
+        if (how !== 'closed' || !page?.isClaimed) end();
+        else if (isFirst && week_card_remain_days <= 0) checkDayReward(sub_type, next);
+        else next();
+      },
+    });
+  showNext(open, getRunningScene());
 }
