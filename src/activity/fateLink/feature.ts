@@ -3,7 +3,7 @@ import { listen } from '#core/listen';
 import { getToScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
 import type { Feature } from '#scene/Feature';
-import { openView } from '#scene/view/openView';
+import { isPageLoading, openView } from '#scene/view/openView';
 import { isSceneCovered } from '#scene/view/PopUpQueue';
 import { FateLinkCommand } from './FateLinkCommand';
 import { FateLinkInviteView } from './FateLinkInviteView';
@@ -25,7 +25,11 @@ const { LOGIN, PET_BREED_SCENE } = SceneEnum;
 
 /** An invitation lasts only a few seconds, so it is refused at once if it would have to wait. */
 function offer(invitation: Invitation): void {
-  const isBusy = [LOGIN, PET_BREED_SCENE].includes(getToScene()) || isSceneCovered() || !isReadyForLink();
+  const isBusy =
+    [LOGIN, PET_BREED_SCENE].includes(getToScene()) ||
+    isSceneCovered() ||
+    isPageLoading() ||
+    !isReadyForLink();
   if (isBusy) sendFateLinkResponse(LinkAnswer.REFUSE, invitation.send_player_info.player_id);
   else
     openView(FateLinkInviteView, { layer: UI_ZORDER_POPUP, opened: (view) => view.updateView(invitation) });

@@ -9,7 +9,7 @@ import { PlayerProxy } from '#player/PlayerProxy';
 import { AniProxy } from '#res/animation/AniProxy';
 import { LogicStack } from '#scene/LogicStack';
 import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { showNext } from '#scene/view/PopUpQueue';
 import { OpenServerView } from './OpenServerView';
 import { prizesIn, queryOpenServerData } from './requests';
 import type { TabKey } from './tabs';
@@ -44,7 +44,7 @@ export class OpenServerCommand extends FeatureCommand implements Handles<(typeof
     const scene = getRunningScene();
     const show = (data: OpenServerData) => {
       // It opens by itself, and the player may have opened another page in the meantime.
-      if (ended) showInTurn(() => showPage(data, options), scene);
+      if (ended) showNext(() => showPage(data, options), scene);
       else showPage(data, options);
     };
     queryOpenServerData(show, ended);

@@ -10,7 +10,7 @@ import type { LaunchOptions } from '#platform/miniHost';
 import { SDK_TYPE } from '#platform/SDK_TYPE';
 import { cur_sdk, sdkPlatform } from '#platform/sdkPlatform';
 import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { showNext } from '#scene/view/PopUpQueue';
 import { ReturnRewardGiftView } from './ReturnRewardGiftView';
 import { sendRechargeRecord, sendReqRecommandGiftInfo } from './requests';
 import { returnPlayerMgr } from './returnPlayerMgr';
@@ -37,7 +37,7 @@ export function greetReturnedPlayer(ended: () => void): void {
     sendReqRecommandGiftInfo(); // the gift follows the greeting
     offerRun().scene_first_check = true; // so the scene makes no offer of its own
     const opened = (view: ReturnRewardGiftView) => view.updateView(info);
-    showInTurn(() => openView(ReturnRewardGiftView, { layer: UI_ZORDER_POPUP, opened, ended }), scene);
+    showNext(() => openView(ReturnRewardGiftView, { layer: UI_ZORDER_POPUP, opened, ended }), scene);
   };
   GameMessageMgr.ask('back_flow_play/query_back_flow_info', {}, greet, {
     isReadOnly: true,
@@ -60,5 +60,5 @@ export function checkPopFirstShow(ended: () => void): void {
   const isDue = isRechargeActive && recharge?.is_day_first && MarketMgr.getInstance().isShopOpened();
   if (!isDue || greetedIn === scene) return ended();
   countOffer();
-  showInTurn(() => notify('SHOW_PLAYER_RECHARGE_VIEW', { ended }), scene);
+  notify('SHOW_PLAYER_RECHARGE_VIEW', { ended });
 }

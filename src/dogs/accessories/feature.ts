@@ -1,9 +1,11 @@
 import { getGeneralConfig } from '#config/getGeneralConfig';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import { TIER_BADGES } from '#market/tiered/enums';
 import { PlayerProxy } from '#player/PlayerProxy';
 import type { Feature } from '#scene/Feature';
 import { countIntroduction, mayIntroduce } from '#scene/introductions';
+import { showNext } from '#scene/view/PopUpQueue';
 import { developGuide } from '../breeding/entryChecks';
 import { DogAccessoryCommand } from './DogAccessoryCommand';
 import { sendReqGuideState } from './requests';
@@ -32,7 +34,10 @@ function checkGuide(kind: ShowKind, ended: () => void): void {
     return ended();
   sendReqGuideState(kind, (guide_state) => {
     if (guide_state !== GuideState.READY && guide_state !== GuideState.WEEKLY) return ended();
-    countIntroduction();
-    notify('SHOW_DOG_ACCESSORY_GUIDE_VIEW', { kind, guide_state, ended });
+    const introduce = () => {
+      countIntroduction();
+      notify('SHOW_DOG_ACCESSORY_GUIDE_VIEW', { kind, guide_state, ended });
+    };
+    showNext(introduce, getRunningScene());
   });
 }

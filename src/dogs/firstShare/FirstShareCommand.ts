@@ -38,7 +38,11 @@ export class FirstShareCommand extends FeatureCommand implements Handles<(typeof
   }
 
   _do_show_first_share_pet(dog: OwnedDog): void {
-    openView(PetBreedFirstShareView, { layer: UI_ZORDER_POPUP, opened: (view) => view.showBoxGet(dog) });
+    const opened = (view: PetBreedFirstShareView) => view.showBoxGet(dog);
+    const open = () => openView(PetBreedFirstShareView, { layer: UI_ZORDER_POPUP, opened });
+    // The page has just sent the share, or a check has found the dog.
+    if (findView(PetBreedFirstShareView)) open();
+    else showInTurn(open);
   }
 }
 

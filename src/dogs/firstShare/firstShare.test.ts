@@ -19,7 +19,8 @@ async function enterWithOffer() {
     { type: '1003', evaluate: 7 },
   ];
   const game = await testYard(dogs, { first_share: { stage: 'none', type: '', evaluate: 0 } });
-  return { game, view: findView(PetBreedFirstShareView)!, guide: recordNotifications('START_TRIGGER_GUIDE') };
+  const view = game.opened(PetBreedFirstShareView);
+  return { game, view, guide: recordNotifications('START_TRIGGER_GUIDE') };
 }
 
 test('a share counts after enough time away, and earns a twin of the first good dog, once', async () => {

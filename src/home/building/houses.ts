@@ -2,10 +2,12 @@ import { ITEM_PROP_TYPE } from '#config/ITEM_PROP_TYPE';
 import { HOUSE_UNLOCK_FAILED } from '#config/TextId';
 import { tip } from '#config/tip';
 import { notify } from '#core/GameFacade';
+import { getRunningScene } from '#core/scene/currentScene';
 import type { Node } from '#engine';
 import { GameMessageMgr, quietly, readQuietly } from '#net/GameMessageMgr';
 import type { Refusal } from '#net/Requests';
 import { LogicStack } from '#scene/LogicStack';
+import { showNext } from '#scene/view/PopUpQueue';
 import { homeData } from '../data/homeData';
 import { askOwnHome } from './askOwnHome';
 import { offerCoins } from './refusals';
@@ -70,11 +72,13 @@ export function sendReqGetDayFinishedHouseReward(house_id: number, hold?: Node |
   );
 }
 
+const SECOND_HOUSE_STORY = { mainId: '70001', endNotification: 'REMOVE_2ND_HOUSE_DIALOG' } as const;
+
 /** The entry step `SHOW_2ND_HOUSE_DIALOG`: tells the story of the second house if it is due. */
 export function sendReq2ndHouseDialog(): void {
   const respond = ({ is_show }: { is_show: number }) => {
     if (is_show === 1) endDialogStep();
-    else notify('TRIGGER_DIALOG', { mainId: '70001', endNotification: 'REMOVE_2ND_HOUSE_DIALOG' });
+    else showNext(() => notify('TRIGGER_DIALOG', SECOND_HOUSE_STORY), getRunningScene());
   };
   askOwnHome('home/query_2nd_house_dialog', {}, respond, { onRefused: endDialogStep });
 }

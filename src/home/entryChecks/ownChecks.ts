@@ -12,6 +12,7 @@ import { cur_sdk } from '#platform/sdkPlatform';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { sendReqGetOfflineProfit } from '#player/requests/claims';
 import type { EntryChecks } from '#scene/entryChecks';
+import { showNext } from '#scene/view/PopUpQueue';
 import { sendReq2ndHouseDialog } from '../building/houses';
 import { homeData } from '../data/homeData';
 import { checkMansionIcon, sendReqFirstEnterGuide, sendReqMansionLetter } from '../mansion/mansion';
@@ -41,7 +42,8 @@ export const ownChecks: EntryChecks['home'] = {
 function checkBotQuery(end: () => void): void {
   if (cur_sdk() !== SDK_TYPE.SDK_FACEBOOK || getFromScene() !== SceneEnum.LOGIN) return end();
   const scene = getRunningScene();
-  checkBotVisible().then((isOffered) => (isOffered && isStaying(scene) ? popBotQueryView(end) : end()), end);
+  const offer = () => showNext(() => popBotQueryView(end), scene);
+  checkBotVisible().then((isOffered) => (isOffered && isStaying(scene) ? offer() : end()), end);
 }
 
 /** A quick player has opened the task list during the checks, and it would cover the button that a guide points at. */

@@ -3,7 +3,7 @@ import { getRunningScene } from '#core/scene/currentScene';
 import { Handler } from '#engine';
 import { quietly } from '#net/GameMessageMgr';
 import { LogicStack } from '#scene/LogicStack';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { showNext } from '#scene/view/PopUpQueue';
 import { askOwnHome } from '../building/askOwnHome';
 import { sendReqCurHouseProgress } from '../building/houses';
 import { chooseAreaLogic, nextTaskReturn } from '../building/newTask';
@@ -25,7 +25,7 @@ export function sendReqMansionLetter(): void {
 function responseShowMansionLetter(letter: MansionLetter): void {
   const isNew = letter.mansion_letter === 0;
   MansionManager.getInstance().data = letter;
-  if (isNew) showInTurn(() => notify('OPEN_MANSION_INVITATION', false), getRunningScene());
+  if (isNew) showNext(() => notify('OPEN_MANSION_INVITATION', false), getRunningScene());
   notify('UPDATE_MANSION_INVITATION');
   if (!isNew) endLetterStep();
 }
@@ -93,11 +93,13 @@ export function checkMansionIcon(): void {
   if (homeData().newestMansion) askOwnHome('home/check_mansion_icon', {}, store, quietly);
 }
 
+const WELCOME = { mainId: '70011', endNotification: 'REMOVE_FIRST_ENTER_GUIDE' } as const;
+
 /** The entry step `FIRST_ENTER_GUIDE`: welcomes the player to their mansion, once. */
 export function sendReqFirstEnterGuide(): void {
   const respond = ({ first_enter_guide }: { first_enter_guide: number }) => {
     if (first_enter_guide !== 1) endFirstEnterStep();
-    else notify('TRIGGER_DIALOG', { mainId: '70011', endNotification: 'REMOVE_FIRST_ENTER_GUIDE' });
+    else showNext(() => notify('TRIGGER_DIALOG', WELCOME), getRunningScene());
   };
   askOwnHome('home/first_enter_guide', {}, respond, { onRefused: endFirstEnterStep });
 }

@@ -4,7 +4,7 @@ import { UI_ZORDER_TIPS } from '#core/layers';
 import { GameMessageMgr } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { openView } from '#scene/view/openView';
-import { showInTurn } from '#scene/view/PopUpQueue';
+import { showNext } from '#scene/view/PopUpQueue';
 import { FamilyMgr } from '../../model/FamilyMgr';
 import { type BattleNotice, UnionBattleTipsView } from './UnionBattleTipsView';
 
@@ -25,7 +25,7 @@ function ShowUnionBattleTips(isPeak: boolean): void {
     isPeak,
     go: () => FamilyMgr.getInstance().openFamilyPanel(screen),
   };
-  showInTurn(() =>
+  showNext(() =>
     openView(UnionBattleTipsView, { layer: UI_ZORDER_TIPS, opened: (view) => view.show(notice) }),
   );
 }
