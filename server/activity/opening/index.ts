@@ -86,7 +86,6 @@ export const opening: Feature = {
   handlers: {
     'open_server/query_open_server_data': (_, session) => {
       if (session.player.opening_day === 0) throw new Refused(textReason(ACTIVITY_CLOSED));
-      endGuide(session);
       return {
         open_server_info: payPrizes(session),
         ...competitionData(session),
@@ -121,18 +120,13 @@ export const opening: Feature = {
       const isDue = session.player.opening_day > 0 && isStepDone(session, BREEDING_GUIDE);
       return { guide: isDue && !isStepDone(session, GUIDE) ? 1 : 0 };
     },
-    'open_server/cancel_open_server_guide': (_, session) => {
-      endGuide(session);
+    'open_server/cancel_open_server_guide': (_, { player }) => {
+      player.guide_task[GUIDE] = { status: GuideTaskStatus.FINISH };
       return {};
     },
     'open_server/show_in_crown': (_, session) => ({ show_in_crown: offerSuperShop(session) ? 1 : 0 }),
   },
 };
-
-/** Whoever has opened the events, from any scene, needs no guide to them. */
-function endGuide({ player }: Actor): void {
-  player.guide_task[GUIDE] = { status: GuideTaskStatus.FINISH };
-}
 
 function claim(session: Session, key: TrackKey, step: number) {
   if (isPass(key)) return claimPassStep(session, key, step);

@@ -71,9 +71,10 @@ function showPage(data: OpenServerData, { show_tab, ended }: OpenOptions): void 
       view.bindData(data);
       if (prizesIn(data).length > 0) AniProxy.playLiHua(view);
     },
-    ended: () => {
+    ended: (how) => {
       notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
-      endGuide();
+      if (how === 'closed') endGuide();
+      endGuideStep();
       ended?.();
     },
   });
@@ -83,11 +84,8 @@ function endGuideStep(): void {
   LogicStack.removeStack('PETPREED_SCENE_PRECHECK', 'OPEN_SERVER_GUIDE');
 }
 
-/** The player has seen the events, so the guide isn't needed any more. */
+/** Whoever has seen the events, from any scene, needs no guide to them. */
 function endGuide(): void {
-  const player = PlayerProxy.getCurPlayerProxy();
-  if (player.hasOpenServerGuide)
-    GameMessageMgr.ask('open_server/cancel_open_server_guide', {}, undefined, quietly);
-  player.hasOpenServerGuide = false;
-  endGuideStep();
+  PlayerProxy.getCurPlayerProxy().hasOpenServerGuide = false;
+  GameMessageMgr.ask('open_server/cancel_open_server_guide', {}, undefined, quietly);
 }

@@ -452,6 +452,13 @@ test('the guide leads nobody to the events who has just come from them', async (
   expect([yardHub() !== undefined, guides]).toEqual([true, []]);
 });
 
+test('the guide still leads to events that the server has sent, but nobody has seen', async () => {
+  game = await testGame({ ...YARD_PLAYER, star: 60 });
+  delete game.player.guide_task[10049];
+  game.ask('open_server/query_open_server_data', {});
+  expect(game.ask('open_server/query_open_server_guide', {})).toEqual({ guide: 1 });
+});
+
 test('a guide in the yard leads to the events, once; from there it is a tap to the dog shop', async () => {
   game = await testGame({ ...YARD_PLAYER, star: 60 });
   delete game.player.guide_task[10049];
