@@ -1,4 +1,5 @@
 import type { ItemAmount } from '#config/items';
+import { mergeItems } from '#config/rules';
 import { NO_SUCH_MAIL, NOTHING_TO_CLAIM } from '#config/TextId';
 import { listOf, text, whole } from '#server/check';
 import type { Actor, Feature } from '#server/Feature';
@@ -28,12 +29,12 @@ const MOST_KINDS = 3;
 type Letter = Pick<Mail, 'title' | 'content'> &
   Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>;
 
-/** Sends a player a mail that carries its own texts. A long list of items comes in several. */
+/** Sends a player a mail that carries its own texts. Many kinds of items come in several. */
 export function postMail(actor: Actor, mail: Letter): void {
-  const { reward_list: items = [] } = mail;
-  if (items.length <= MOST_KINDS) return post(actor, mail);
-  post(actor, { ...mail, reward_list: items.slice(0, MOST_KINDS) });
-  postMail(actor, { ...mail, reward_list: items.slice(MOST_KINDS) });
+  const items = mergeItems(mail.reward_list ?? []);
+  if (items.length === 0) return post(actor, mail);
+  for (let i = 0; i < items.length; i += MOST_KINDS)
+    post(actor, { ...mail, reward_list: items.slice(i, i + MOST_KINDS) });
 }
 
 function post({ server, player }: Actor, mail: Letter): void {

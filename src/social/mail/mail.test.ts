@@ -50,7 +50,7 @@ it('claims all, whether a mail names a reward of the tables or lists its own', a
   game.skip(2.5 * DAY);
   const actor = { server: game.server!, player: game.player };
   const prize = { title: 'Prize', content: '' };
-  const kinds = [T.COIN, T.STRENGTH, T.KEY, T.DOG_FOOD];
+  const kinds = [T.COIN, T.STRENGTH, T.COIN, T.KEY, T.DOG_FOOD, T.COIN];
   postMail(actor, { ...prize, reward_list: kinds.map((type) => ({ type, amount: 300 })) });
   notify('SHOW_MESSAGE_VIEW');
   const view = game.opened(MessageView);
