@@ -84,6 +84,11 @@ export default {
   101124: { name: 'FREE_FINISHES_LEFT', cn: '免费完成({data.val0})', en: 'Finish free ({data.val0})' },
   101478: { name: 'HIGHEST_CONTRIBUTION', cn: '最高贡献 {data.star}', en: 'Family best {data.star}' },
   50010105: { name: 'FAMILY_SCORE_IS', cn: '小区总分 {data.cnt}', en: 'Family score {data.cnt}' },
+  62450014: {
+    name: 'GIFT_NOT_EARNED',
+    cn: '小区总分达标，并且你也完成过任务，就能领取啦',
+    en: 'Yours once your family has this score and you have finished a task',
+  },
   301016: { name: 'MEMBER_REWARDS', cn: '个人奖励', en: 'Member Rewards' },
 
   // The progress of each kind of task

@@ -1,5 +1,6 @@
 import { FAMILY_TOURNAMENT } from '#compete/tournaments/wire';
 import type { Actor } from '#server/Feature';
+import { pointsOf } from '#server/neighbours/rivals';
 import { familyOf } from '../../family/families';
 import type { Gifts } from './gifts';
 import { familyScore, takesPart } from './standing';
@@ -15,6 +16,8 @@ export function familyGifts(
   const steps = server
     .table('tournament/family_target')
     .map(({ iScore, iReward }) => ({ needed: iScore, reward: iReward }));
-  const counts = family && takesPart(family, season);
-  return { season, steps, score: counts ? familyScore(server, family, season) : 0 };
+  const score = family && takesPart(family, season) ? familyScore(server, family, season) : 0;
+  // Nobody joins a family just for the gifts that the others have earned.
+  const hasHelped = pointsOf(actor.player, season) > 0;
+  return { season, steps, score, earned: hasHelped ? score : 0 };
 }

@@ -21,6 +21,8 @@ declare module '#server/State' {
 export interface Gifts {
   readonly season: Season<TournamentName>;
   readonly score: number;
+  /** How much of the score counts for the player. */
+  readonly earned: number;
   readonly steps: readonly { needed: number; reward: number }[];
 }
 
@@ -61,12 +63,12 @@ export function mailGifts(actor: Actor, gifts: Gifts): void {
   });
 }
 
-function trackOf({ player }: Actor, { season, score, steps }: Gifts): RewardTrack {
+function trackOf({ player }: Actor, { season, earned, steps }: Gifts): RewardTrack {
   const { name, number, phase } = season;
   if (player.tournament_gifts[name]?.season !== number)
     player.tournament_gifts[name] = { season: number, claimed: [] };
   const { claimed } = player.tournament_gifts[name];
   // Whoever had earned a gift by the end has got it, whichever family they have joined since.
-  const reached = steps.flatMap(({ needed }, i) => (needed <= score ? i : []));
-  return { steps, count: score, claimed: phase === 'OVER' ? reached : claimed };
+  const reached = steps.flatMap(({ needed }, i) => (needed <= earned ? i : []));
+  return { steps, count: earned, claimed: phase === 'OVER' ? reached : claimed };
 }

@@ -1,8 +1,8 @@
-import type { FamilyCompetitor } from '#compete/tournaments/wire';
+import { FAMILY_TOURNAMENT, type FamilyCompetitor } from '#compete/tournaments/wire';
 import { FAMILY_TOURNAMENT_NAME, MEMBER_REWARD, MEMBER_REWARD_FOR } from '#config/TextId';
 import type { GameServer } from '#server/GameServer';
-import { hasPlayed, keepResult } from '#server/neighbours/results';
-import { isNeighbour } from '#server/neighbours/rivals';
+import { keepResult } from '#server/neighbours/results';
+import { addPoints, isNeighbour } from '#server/neighbours/rivals';
 import { rewardItems } from '#server/player/inventory';
 import { textReason } from '#server/refusals';
 import { postMail } from '#server/social/mail';
@@ -12,12 +12,14 @@ import { familyGifts } from './familyGifts';
 import { mailGifts } from './gifts';
 import { membersByContribution, rewardLevel } from './members';
 import { contributors, type FamilySeason, standing } from './standing';
+import { isTaskDone, rowOf } from './tasks';
 import { claimUntil } from './turns';
 
 const LISTED_MEMBERS = 3;
 
 /** Ends a family tournament: families gain or lose prosperity, and everybody who has contributed is rewarded. */
 export function settleFamilies(server: GameServer, season: FamilySeason): void {
+  countFinishedTasks(server);
   rewardMembers(server, season);
   const list = standing(server, season);
   for (const entry of list) {
@@ -26,6 +28,15 @@ export function settleFamilies(server: GameServer, season: FamilySeason): void {
     family.prosperity += entry.prosperity_change;
   }
   server.state.world.family_tournament_final = { season: season.number, list };
+}
+
+/** What a member has finished counts for their family, whether or not they have claimed it. */
+function countFinishedTasks(server: GameServer): void {
+  for (const player of server.state.allPlayers()) {
+    const actor = { server, player };
+    const row = isTaskDone(actor) && rowOf(actor, player.family_task.id);
+    if (row) addPoints(server, player, FAMILY_TOURNAMENT, row.iTaskScore);
+  }
 }
 
 /** The places in the ranking of all members are rewarded by mail. */
@@ -60,10 +71,9 @@ function sendLetters(
     return { icon, gender, month_card_lv, name, contribution_score: score };
   });
   for (const { one: player, score } of members) {
-    if (!hasPlayed(server, player, season)) continue;
+    if (score === 0 || isNeighbour(server, player)) continue;
     const actor = { server, player };
     mailGifts(actor, familyGifts(actor, season, family));
-    if (score === 0) continue;
     player.family_letter = {
       reward_id,
       tournament_rank: rank_data.rank,

@@ -158,7 +158,8 @@ function rewardFor(server: GameServer, { one, place, score }: Ranked<PlayerState
 function giftsOf({ server, player }: Actor, season = seasonOf(server, STAR_TOURNAMENT)): Gifts {
   const { STAR_TARGET, STAR_TARGET_REWARD } = server.table('tournament/args');
   const steps = [{ needed: STAR_TARGET, reward: STAR_TARGET_REWARD }];
-  return { season, steps, score: pointsOf(player, season) };
+  const score = pointsOf(player, season);
+  return { season, steps, score, earned: score };
 }
 
 /** A player who has earned nothing has nothing left to claim. */

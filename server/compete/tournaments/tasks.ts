@@ -78,6 +78,8 @@ export function countProgress(actor: Actor): void {
   const gained = totalOf(player, row) - last;
   if (gained <= 0) return;
   task.progress = Math.min(row.iThreshold, task.progress + gained);
+  // What is finished can be claimed until the tournament ends.
+  if (task.progress === row.iThreshold) task.expires = 0;
   const { dyn_achieve_id, cnt, threshold } = recordOf(actor, row);
   server.push(player.user_id, 'family_tournament/dyn_achieve', {
     achieve_list: [{ dyn_achieve_id, cnt, threshold }],

@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { LeaderHint, FamilyTournamentStatus as Status } from '#compete/tournaments/enums';
-import type { FamilyDigest, StarCompetitorList, TaskDoneReply } from '#compete/tournaments/wire';
+import type {
+  FamilyDigest,
+  FamilyTargetGift,
+  StarCompetitorList,
+  TaskDoneReply,
+} from '#compete/tournaments/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import { ITEM_PROP_TYPE as T } from '#config/ITEM_PROP_TYPE';
 import { DAY, HOUR, startOfWeek, WEEK, weekOf } from '#server/time/days';
@@ -160,6 +165,29 @@ test('whoever leaves after a task is rewarded by that family, or by the one that
   // A mail lists each item once, also for several gifts.
   const gifts = bob.player.mails.map(({ reward_list = [] }) => reward_list.map(({ type }) => type));
   expect(gifts).toContainEqual([T.COIN, T.DOG_FOOD]);
+});
+
+test('whoever joins before the end gets a family’s gifts once they have finished a task, claimed or not', () => {
+  skipTo(SUNDAY + 21.5 * HOUR);
+  const ann = game.as('ann', { star: 200 });
+  const family_id = familiesOf(game.server!)[3]!.id;
+  for (const player of [bob, ann]) {
+    player.request('family/join_family', { family_id });
+    player.request('family_tournament/get_digest', {});
+    const gift = player.request('family_tournament/get_target_progress', {}) as FamilyTargetGift;
+    expect([gift.cur_num >= gift.max_num, gift.target_reward_state]).toEqual([true, CLAIM_STATE.NOT_REACHED]);
+    expect(player.request('family_tournament/get_target_reward', {})).toHaveProperty('reason');
+  }
+  bob.player.family_task.progress = 1_000_000;
+  skipTo(SUNDAY + 22 * HOUR);
+  const rewards = [bob, ann].map((player) => {
+    player.request('family_tournament/get_digest', {});
+    return { letter: player.player.family_letter !== null, mails: player.player.mails.length > 0 };
+  });
+  expect(rewards).toEqual([
+    { letter: true, mails: true },
+    { letter: false, mails: false },
+  ]);
 });
 
 test('whoever joins the best family after the end gets none of its gifts', () => {

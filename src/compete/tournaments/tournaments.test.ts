@@ -207,14 +207,37 @@ test("the board's task follows a lost push, its time limit and the new day, and 
   expect([page(), shown()?.task_id]).toEqual([{ task: true, none: false }, state().id]);
 });
 
+/** Throws a single knife. */
+function commitWheel(): void {
+  const knife_list = [{ hit_type: KnifeHitType.NORMAL, hit_pos: [7] }];
+  const version = String(game.player.wheels);
+  game.ask('rotary/commit_box', { user_id: game.userId, knife_list, cost_times: 1, version });
+}
+
+test('a finished task can be claimed long after its time', () => {
+  joinFamily();
+  const task = game.player.family_task;
+  const { iThreshold, iTaskScore } = game.server!.table('tournament/family_tournament_task')[1]!;
+  const expires = game.server!.time.now() + HOUR;
+  Object.assign(task, { id: 1, progress: iThreshold - 1, expires });
+  notify('SHOW_FAMILY_TOURNAMENT');
+  const view = opened(FamilyTournamentView);
+  tap(view.btnKnow);
+  game.advance(1000);
+  commitWheel();
+  game.skip(DAY);
+  game.advance(8000);
+  tap(view.btnDoTaskDone);
+  game.advance(1000);
+  expect(game.player.season_points.family_tournament?.points).toBe(iTaskScore);
+});
+
 test('the energy of a wheel counts for a task, although some has come back in the meantime', () => {
   joinFamily();
   Object.assign(game.player, { strength: 10 });
   Object.assign(game.player.family_task, { id: 1, progress: 0 });
   game.skip(HOUR);
-  const knife_list = [{ hit_type: KnifeHitType.NORMAL, hit_pos: [7] }];
-  const version = String(game.player.wheels);
-  game.ask('rotary/commit_box', { user_id: game.userId, knife_list, cost_times: 1, version });
+  commitWheel();
   expect(game.player.family_task.progress).toBe(1);
 });
 

@@ -4,6 +4,7 @@ import {
   FAMILY_NOT_IN_TOURNAMENT,
   FAMILY_SCORE_IS,
   FOUNDED_TOO_LATE,
+  GIFT_NOT_EARNED,
   JOIN_TO_COMPETE,
   NOT_IN_TOURNAMENT,
   TOURNAMENT_BEGINS_IN,
@@ -15,13 +16,13 @@ import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
 import { getRunningScene } from '#core/scene/currentScene';
 import { SceneEnum } from '#core/scene/SceneEnum';
-import { clock } from '#engine';
+import { type Button, clock } from '#engine';
 import { FamilyMgr } from '#family/model/FamilyMgr';
 import { GameMessageMgr, quietly } from '#net/GameMessageMgr';
 import { ResManager } from '#res/ResManager';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import * as ui from '#ui/pages';
-import { showTrackRow } from '#ui/showRewardTrack';
+import { onClaim, showTrackRow } from '#ui/showRewardTrack';
 import { makeSplitNumberText } from '#util/text/numberTexts';
 import { renderText } from '#util/text/renderText';
 import { LeaderHint, FamilyTournamentStatus as Status } from '../enums';
@@ -54,7 +55,8 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     this.btnBack.onClick(this, this.closeView, { throttle: 500 });
     this.btn_dont.onClick(this, () => notify('SHOW_FAMILY_TOURNA_REWARD'), { throttle: 500 });
     this.btnRankContribute.onClick(this, this.showContributions);
-    this.boxProgress.getChildByName('btnClaim').onClick(this, this.claimTargetGift);
+    const claim = this.boxProgress.getChildByName('btnClaim');
+    onClaim(claim, () => this.claimTargetGift(claim), GIFT_NOT_EARNED, 'family_target_gift');
     for (const button of [this.btnJoinFamily, this.btnFamily])
       button.onClick(this, this.joinFamily, { throttle: 800 });
     this.btnKnow.onClick(this, () => {
@@ -199,11 +201,13 @@ export class FamilyTournamentView extends ui.game.championship.QualifyingUI {
     const { cur_num: count, max_num: needed, target_reward_id, target_reward_state: state } = gift;
     const title = renderText(getTextById(FAMILY_SCORE_IS), { cnt: makeSplitNumberText(count) });
     const rewards = getRewardContentByRewardId(target_reward_id);
-    showTrackRow(this.boxProgress, { title, rewards, state }, { count: Math.min(count, needed), needed });
+    const progress = { count: Math.min(count, needed), needed };
+    // Before the gift can be claimed, a tap says what it takes.
+    showTrackRow(this.boxProgress, { title, rewards, state }, progress).disabled = false;
   }
 
-  private claimTargetGift(): void {
-    sendReqFamilyTournaGetTargetReward(this.boxProgress.getChildByName('btnClaim'), () => {
+  private claimTargetGift(button: Button): void {
+    sendReqFamilyTournaGetTargetReward(button, () => {
       notify('PULL_RED_POINT_DATA', FAMILY_TOURNAMENT);
       if (!this.destroyed) this.loadStanding();
     });

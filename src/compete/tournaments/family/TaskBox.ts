@@ -70,6 +70,7 @@ export class TaskBox {
     this.page.taskDescript.text = progressText(task);
     this.set_task_progress(task.cnt / task.threshold, false);
     this.drawButtons(task, this.reply);
+    this.drawTime(task);
   }
 
   set_task_progress(value: number, init = true): void {
@@ -100,8 +101,14 @@ export class TaskBox {
     page.taskDescript.text = progressText(task);
     this.set_task_progress(task.cnt / task.threshold);
     this.drawButtons(task, reply);
-    if (task.expire_time === -1) page.remain_time.text = getTextById(TASK_NEVER_EXPIRES);
-    else this.expiry.refreshAt(task.expire_time * 1000, this.load);
+    this.drawTime(task);
+  }
+
+  /** A finished task waits for its claim. */
+  private drawTime({ cnt, threshold, expire_time }: FamilyTask): void {
+    if (expire_time !== -1 && cnt < threshold) return this.expiry.refreshAt(expire_time * 1000, this.load);
+    this.expiry.stop();
+    this.page.remain_time.text = getTextById(TASK_NEVER_EXPIRES);
   }
 
   private drawButtons(task: FamilyTask, { give_up_cnt, max_give_up_cnt }: FamilyTaskReply): void {
