@@ -15,10 +15,8 @@ export const familyBattles: Feature = {
   },
   checks: { home: { FAMILY_PK_PROGRESS: checkBattle } },
   registerHooks() {
-    battleTab.create = (main) => {
-      bindBattleEntries(main);
-      return main.boxBattle.addChild(new FamilyBattleView()).start(main);
-    };
+    battleTab.bindEntries = bindBattleEntries;
+    battleTab.create = (main) => main.boxBattle.addChild(new FamilyBattleView()).start(main);
     recruitActions.openDetail = ({ id: family_id }, user_id) =>
       notify('SHOW_COMMON_FAMILY_DETAIL_INFO', { family_id, user_id });
   },

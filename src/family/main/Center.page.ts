@@ -3,12 +3,12 @@ import type { PageLayout } from '#engine';
 import { badge, move, type Piece, tabs, timeline } from '#ui/kit';
 import { chatAssets, chatTemplates } from './chat/layout';
 import { chatTab, emotionTimeline } from './layout/chat';
-import { hallTab } from './layout/hall';
 import { cloudTimeline, friendTimelines, house, stamp, stampTimeline } from './layout/house';
 import { ROOM } from './layout/sizes';
 
 export const path = 'game/union/Center';
-export const assets = [...chatAssets, 'game/union.atlas', 'game/dress.atlas'];
+/** Also what the hall shows, which is built later. */
+export const assets = [...chatAssets, 'game/union.atlas', 'game/dress.atlas', 'game/effect.atlas'];
 
 const TABS = [14, 15, 16];
 
@@ -31,7 +31,7 @@ export default {
     tab(1, 'tagHall', { cn: '小区大厅', en: 'Our Home' }),
     tab(2, 'tagBattle', { cn: '比拼', en: 'Battle' }),
     chatTab,
-    hallTab,
+    { type: 'Box', props: { var: 'boxHall', ...ROOM, visible: false } },
     { type: 'Box', props: { var: 'boxBattle', ...ROOM, visible: false } },
     stamp,
     ...chatTemplates,

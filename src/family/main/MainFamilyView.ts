@@ -1,27 +1,32 @@
 import { notify } from '#core/GameFacade';
 import { listen } from '#core/listen';
+import { clock } from '#engine';
 import * as ui from '#ui/pages';
 import { FamilyProxy } from '../model/FamilyProxy';
 import { sendReqPlayerFamilyData } from '../model/membership';
 import { spread } from '../spread';
 import { FamilyChatContent } from './chat/FamilyChatContent';
-import { FamilyHallContent } from './hall/FamilyHallContent';
+import { FamilyHallView } from './hall/FamilyHallView';
 import { battleTab, type FamilyTab } from './tabs';
 
 export type FamilyTabName = 'boxChat' | 'boxHall' | 'boxBattle';
+
+/** When the other tabs are built. The page's first frame has enough to do, and so has the one in which the messages arrive. */
+const [HALL_FRAME, BATTLES_FRAME] = [1, 8];
 
 /** The family's house: its chat, its hall and its battles. */
 export class MainFamilyView extends ui.game.union.CenterUI {
   /** The tab that is shown. */
   cur_box?: FamilyTabName;
   readonly familyChatContent: FamilyChatContent = new FamilyChatContent(this);
-  readonly familyHallContent: FamilyHallContent = new FamilyHallContent(this);
-  private readonly battles: FamilyTab = battleTab.create(this);
+  /** The other tabs, once they are built. */
+  hall?: FamilyHallView;
+  private battles?: FamilyTab;
 
   private readonly tabs = {
-    boxChat: { button: this.tagChat, hop: this.switch1, part: this.familyChatContent },
-    boxHall: { button: this.tagHall, hop: this.switch2, part: this.familyHallContent },
-    boxBattle: { button: this.tagBattle, hop: this.switch3, part: this.battles },
+    boxChat: { button: this.tagChat, hop: this.switch1, part: () => this.familyChatContent },
+    boxHall: { button: this.tagHall, hop: this.switch2, part: () => this.hall },
+    boxBattle: { button: this.tagBattle, hop: this.switch3, part: () => this.battles },
   };
 
   override init(): void {
@@ -33,6 +38,8 @@ export class MainFamilyView extends ui.game.union.CenterUI {
     listen(this, { UPDATE_FAMILY_NAME: () => this.showName() });
     this.showName();
     this.cloud.play(0, true);
+    clock.frameOnce(HALL_FRAME, this, this.buildHall);
+    clock.frameOnce(BATTLES_FRAME, this, this.buildBattles);
     // Also loads the messages.
     sendReqPlayerFamilyData();
   }
@@ -45,7 +52,17 @@ export class MainFamilyView extends ui.game.union.CenterUI {
     this.cur_box = name;
     for (const [other, { button }] of Object.entries(this.tabs))
       button.selected = this[other as FamilyTabName].visible = other === name;
-    this.tabs[name].part.enter();
+    this.tabs[name].part()?.enter();
+  }
+
+  private buildHall(): void {
+    this.hall = this.boxHall.addChild(new FamilyHallView()).start(this);
+    battleTab.bindEntries(this, this.hall.boxDuijue.getChildByName('btnPk'));
+  }
+
+  private buildBattles(): void {
+    this.battles = battleTab.create(this);
+    if (this.cur_box === 'boxBattle') this.battles.enter();
   }
 
   private onTab(name: FamilyTabName): void {

@@ -116,12 +116,12 @@ test('a leader accepts an applicant, appoints them, and expels them after a ques
   game.advance(500);
   const dots = () => ({
     hall: view.tagHall.getChildByName('red').visible,
-    members: view.boxMsg.getChildByName('btnMember').getChildByName('member_red').visible,
+    members: view.hall!.boxMsg.getChildByName('btnMember').getChildByName('member_red').visible,
   });
   expect(dots()).toEqual({ hall: true, members: true });
 
   tap(view.tagHall);
-  tap(view.boxMsg.getChildByName('btnMember'));
+  tap(view.hall!.boxMsg.getChildByName('btnMember'));
   game.advance(600);
   const members = findView(FamilyMembersView)!;
   tap(members.btnApplication);
@@ -294,13 +294,13 @@ test('a newcomer joins neighbours, greets them, claims the day’s welfare, and 
   tap(view.tagHall);
   game.advance(600);
   const coins = game.player.coin;
-  tap(view.boxRoad.getChildByName('boxX1'));
+  tap(view.hall!.boxRoad.getChildByName('boxX1'));
   game.advance(3000);
   expect(game.player.coin - coins).toBe(1000);
   tap(findView(CommonGetAwardView)!.btnShowoff);
   game.advance(4000);
 
-  tap(view.boxMsg.getChildByName('btnMember'));
+  tap(view.hall!.boxMsg.getChildByName('btnMember'));
   game.advance(600);
   tap(findView(FamilyMembersView)!.btnLeave);
   game.advance(600);
@@ -331,7 +331,7 @@ test('on hosts with group chats, a leader opens one that members are reminded of
 
 test('the hall leads to the next level, until there is none', () => {
   joinAnn();
-  const { pbExp, labExp } = open();
+  const { pbExp, labExp } = open().hall!;
   const shown = () => {
     sendReqPlayerFamilyData();
     game.advance(500);
@@ -350,7 +350,7 @@ test('the hall counts down to the battle, and leads there once it runs', () => {
   joinAnn();
   const view = open();
   tap(view.tagHall);
-  const button = view.boxDuijue.getChildByName('btnPk');
+  const button = view.hall!.boxDuijue.getChildByName('btnPk');
   expect({ label: button.label, gray: button.gray }).toEqual({
     label: expect.stringMatching(/^03:5\d:/),
     gray: true,
@@ -389,8 +389,8 @@ test('a player who founds a family stands in its house as its leader, and the fi
   game.advance(2000);
   const view = findView(MainFamilyView)!;
   const [btnSetting, btnMember] = [
-    view.boxMsg.getChildByName('btnSetting'),
-    view.boxMsg.getChildByName('btnMember'),
+    view.hall!.boxMsg.getChildByName('btnSetting'),
+    view.hall!.boxMsg.getChildByName('btnMember'),
   ];
   expect({
     name: view.familyname.text,
@@ -412,7 +412,7 @@ test("the welfare road starts over at midnight, even if the client's clock is ah
   joinAnn();
   const server = game.server!;
   server.state.transact(() => addPoints(server, ann.player, 'family_welfare', 4000));
-  const money = open().boxPk.getChildByName('money');
+  const money = open().hall!.boxPk.getChildByName('money');
   expect(money.text).toContain('4000');
   game.skip(4 * HOUR - 10_000);
   setLocalServerTimeDiff((server.time.now() + 2000 - clock.wallTime()) / 1000);

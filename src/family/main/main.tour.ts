@@ -109,7 +109,7 @@ export default {
   'family/members': async () => {
     const game = await start();
     const view = await lead(game);
-    tap(view.boxMsg.getChildByName('btnMember'));
+    tap(view.hall!.boxMsg.getChildByName('btnMember'));
     const members = await game.opened(FamilyMembersView);
     await game.advance(600);
     tap(members.family_member_list.getCell(1)!.getChildByName('btnFire')!);
@@ -146,7 +146,7 @@ export default {
 
   'family/settings': async () => {
     const game = await start();
-    tap((await lead(game)).boxMsg.getChildByName('btnSetting'));
+    tap((await lead(game)).hall!.boxMsg.getChildByName('btnSetting'));
     await game.opened(FamilySettingsView);
     await game.advance(500);
   },

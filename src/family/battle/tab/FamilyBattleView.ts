@@ -120,6 +120,8 @@ export class FamilyBattleView extends ui.game.union.BattleUI implements FamilyTa
       RESYNC_PLAYER: () => this.isShown && this.enter(),
     });
     this.showTickets();
+    // Counts down to the next phase, also while another tab is shown.
+    sendReqPkFamilyBase();
     return this;
   }
 

@@ -1,27 +1,27 @@
 import { GameLanguage } from '#config/GameLanguage';
 import { GO_TO_BATTLE, PEAK_BATTLE_TAB, TAB_BATTLE } from '#config/TextId';
 import { listen } from '#core/listen';
+import type { Button } from '#engine';
 import { familyBadge } from '#hud/badges/familyBadge';
 import { CountdownRenderer } from '#ui/CountdownRenderer';
 import { showTimeBySecond } from '#util/time/durations';
 import { FamilyPkMode, FamilyPkStatus } from '../../enums';
 import type { MainFamilyView } from '../../main/MainFamilyView';
 import { FamilyMgr } from '../../model/FamilyMgr';
-import { sendReqFamilyPkMode, sendReqPkFamilyBase } from '../requests';
+import { sendReqFamilyPkMode } from '../requests';
 import type { FamilyPkFamilyData } from '../wire';
 
 const SECOND = 1000;
 
 /** The ways into the battle tab: its own button, and the hall's, which counts down to the fight. */
-export function bindBattleEntries(main: MainFamilyView): void {
-  const button = main.boxDuijue.getChildByName('btnPk');
-  const countdown = new CountdownRenderer(button);
+export function bindBattleEntries(main: MainFamilyView, hallButton: Button): void {
+  const countdown = new CountdownRenderer(hallButton);
   const updateGotoBattleButton = ({ pk_status, pk_time }: FamilyPkFamilyData) => {
     const deadline = pk_status === FamilyPkStatus.BATTLE_FIGHTING_JOINED ? 0 : pk_time * SECOND;
     countdown.resetAndStart(deadline, (_, left) => {
-      button.gray = left > 0;
-      button.mouseEnabled = left === 0;
-      button.label =
+      hallButton.gray = left > 0;
+      hallButton.mouseEnabled = left === 0;
+      hallButton.label =
         left > 0 ? showTimeBySecond(Math.floor(left / SECOND)) : GameLanguage.getTextById(GO_TO_BATTLE);
     });
   };
@@ -39,5 +39,4 @@ export function bindBattleEntries(main: MainFamilyView): void {
   });
   updateBadge();
   sendReqFamilyPkMode();
-  sendReqPkFamilyBase();
 }

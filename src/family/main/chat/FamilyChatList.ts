@@ -5,8 +5,11 @@ import { FamilyProxy } from '../../model/FamilyProxy';
 import type { FamilyMessage } from '../../wire';
 import { type ChatEntry, type ChatPage, createFamilyCell } from './createFamilyCell';
 
-/** The newest messages show at once. Older ones follow in steps, so that the page opens smoothly. */
-const [FIRST_CELLS, STEP_CELLS, STEP_MS] = [8, 6, 1200];
+/**
+ * The newest messages show at once: these, or as many as fill the panel. Older ones follow in steps, so that the page opens
+ * smoothly.
+ */
+const [FIRST_CELLS, STEP_CELLS, STEP_MS] = [4, 6, 1200];
 const [GAP, LINE_HEIGHT] = [5, 30];
 /** The list follows new messages while it is at most this far from its end. */
 const NEAR_END = 160;
@@ -35,7 +38,12 @@ export class FamilyChatList {
     if (this.family_id !== family?.id) this.clear(family?.id);
     const messages = familyMessages?.msg_list.filter(this.accepts) ?? [];
     noMessages.visible = familyMessages !== null && messages.length === 0;
-    this.show(messages, familyMessages?.min_index ?? 0);
+    const show = () => this.show(messages, familyMessages?.min_index ?? 0);
+    show();
+    while (panel.scrollMax === 0 && this.most < messages.length) {
+      this.most++;
+      show();
+    }
     if (follows) this.scrollToButtom();
     if (messages.length > this.most) clock.once(STEP_MS, this.view, this.lazyLoadMessages);
   }

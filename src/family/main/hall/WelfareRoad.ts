@@ -12,7 +12,7 @@ import { WelfareStatus } from '../../enums';
 import { sendReqGetProgressReward, sendReqQueryProgressReward } from '../../model/daily';
 import { FamilyMgr } from '../../model/FamilyMgr';
 import type { FamilyWelfare, WelfareReward } from '../../wire';
-import type { MainFamilyView } from '../MainFamilyView';
+import type { FamilyHallView } from './FamilyHallView';
 
 /** The way along the day's rewards. It lights up with the coins that the family's members earn. */
 export class WelfareRoad {
@@ -21,7 +21,7 @@ export class WelfareRoad {
 
   /** `changed` runs when `isWaiting` may have changed. */
   constructor(
-    private readonly view: MainFamilyView,
+    private readonly view: FamilyHallView,
     private readonly changed: () => void,
   ) {
     const show = (welfare: FamilyWelfare) => this.show(welfare);

@@ -4,10 +4,10 @@ import { BATTLE_TICKETS } from '#config/TextId';
 import { listen } from '#core/listen';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { FamilyMgr } from '../../model/FamilyMgr';
-import type { MainFamilyView } from '../MainFamilyView';
+import type { FamilyHallView } from './FamilyHallView';
 
 /** The hall's way to the battles, with the player's tickets for them. */
-export function bindBattleCard(view: MainFamilyView): void {
+export function bindBattleCard(view: FamilyHallView, openBattles: () => void): void {
   const { boxDuijue } = view;
   boxDuijue.visible = FamilyMgr.getInstance().is_open_family_donut;
   const updateFamilyPKticket = () => {
@@ -16,5 +16,5 @@ export function bindBattleCard(view: MainFamilyView): void {
   };
   listen(view, { UPDATE_FAMILY_PK_TICKET: updateFamilyPKticket });
   updateFamilyPKticket();
-  boxDuijue.getChildByName('btnPk').onClick(view, () => view.showBox('boxBattle'), { throttle: 1000 });
+  boxDuijue.getChildByName('btnPk').onClick(view, openBattles, { throttle: 1000 });
 }

@@ -5,13 +5,13 @@ import { FAMILY_ID, FAMILY_LED_BY, FAMILY_MEMBERS, FAMILY_SCORE, type TextId } f
 import { drawFamilyLevel } from '#ui/components/drawFamilyLevel';
 import { FamilyPost } from '../../enums';
 import type { FamilyInfo } from '../../wire';
-import type { MainFamilyView } from '../MainFamilyView';
+import type { FamilyHallView } from './FamilyHallView';
 
 const LONGEST_LEADER = 6;
 
 /** Shows what a family is: its level and the way to the next, its members and who leads it. */
 export function showFamilyInfo(
-  { boxMsg, labLevel, pbExp, labExp }: MainFamilyView,
+  { boxMsg, labLevel, pbExp, labExp }: FamilyHallView,
   { id, name, score, member_list }: FamilyInfo,
 ): void {
   const put = (child: 'msg' | 'body' | 'value' | 'builder', caption: TextId, value: string | number) => {

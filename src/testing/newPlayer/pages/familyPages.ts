@@ -25,7 +25,8 @@ export const familyPages = [
   on(JoinFamilyView, (view, hands) => hands.tapOnce(view.btnQuickJoin)),
   on(ReconfirmFamilyView, (view, hands) => hands.tapOnce(view.reconfirmBtn)),
   on(MainFamilyView, (view, hands) => {
-    const claimable = view.boxRoad.children.filter((stop) => stop.getChildByName('imgReady')?.visible);
+    const rewards = view.hall?.boxRoad.children ?? [];
+    const claimable = rewards.filter((stop) => stop.getChildByName('imgReady')?.visible);
     const greeted = hands.tapOnce(view.btn_family_sign, view.btnUnionGift, view.tagHall, ...claimable);
     return greeted || hands.tapOnce(view.tagBattle) || storm(view, hands);
   }),

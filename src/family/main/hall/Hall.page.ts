@@ -1,5 +1,9 @@
+import type { Words } from '#content/Words';
+import type { PageLayout } from '#engine';
 import { badge, bar, box, button, colors, image, label, levelBadge, type Piece, row, slot, type Text, trackStep } from '#ui/kit';
-import { ROOM } from './sizes';
+import { ROOM } from '../layout/sizes';
+
+export const path = 'game/union/Hall';
 
 const fact = (name: string, x: number, y: number) => label('body', '', { name, x, y, width: 210, fontSize: 23 });
 
@@ -70,5 +74,9 @@ const battles = row(
   button('primary', { cn: '去对决', en: 'Fight' }, { name: 'btnPk', x: 420, y: 22, width: 184, size: 'medium' }),
 );
 
-/** The hall: the family itself, and what it earns together. */
-export const hallTab = box({ var: 'boxHall', ...ROOM, visible: false }, image('game/familyRooms/rug.png', { y: 670 }), info, welfare, battles);
+/** The hall of the family's page: the family itself, and what it earns together. */
+export default {
+  type: 'View',
+  props: { width: ROOM.width, height: ROOM.height },
+  child: [image('game/familyRooms/rug.png', { y: 670 }), info, welfare, battles],
+} satisfies PageLayout<Words>;
