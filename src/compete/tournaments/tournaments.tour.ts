@@ -78,6 +78,12 @@ export default {
   'tournaments/star/over': async () => {
     await race(TUESDAY + DAY + END, 41);
   },
+  /** A member who hasn't finished a task yet, and taps the family's gift. */
+  'tournaments/family/newcomer': async () => {
+    const { game, view } = await openAfterHint(SATURDAY, 0);
+    tap(view.boxProgress.getChildByName('btnClaim'));
+    await game.advance(600);
+  },
   'tournaments/hud': async () => {
     const game = await compete(SATURDAY);
     game.player.family_task.progress = 5;
