@@ -7,11 +7,11 @@ import { rewardItems } from '#server/player/inventory';
 import { textReason } from '#server/refusals';
 import { postMail } from '#server/social/mail';
 import { cardOf } from '#server/social/players/profiles';
-import type { Family } from '../../family/families';
+import { type Family, familyOf } from '../../family/families';
 import { familyGifts } from './familyGifts';
 import { mailGifts } from './gifts';
 import { membersByContribution, rewardLevel } from './members';
-import { contributors, type FamilySeason, standing } from './standing';
+import { contributors, type FamilySeason, standing, takesPart } from './standing';
 import { isTaskDone, rowOf } from './tasks';
 import { claimUntil } from './turns';
 
@@ -19,7 +19,7 @@ const LISTED_MEMBERS = 3;
 
 /** Ends a family tournament: families gain or lose prosperity, and everybody who has contributed is rewarded. */
 export function settleFamilies(server: GameServer, season: FamilySeason): void {
-  countFinishedTasks(server);
+  countFinishedTasks(server, season);
   rewardMembers(server, season);
   const list = standing(server, season);
   for (const entry of list) {
@@ -31,10 +31,12 @@ export function settleFamilies(server: GameServer, season: FamilySeason): void {
 }
 
 /** What a member has finished counts for their family, whether or not they have claimed it. */
-function countFinishedTasks(server: GameServer): void {
+function countFinishedTasks(server: GameServer, season: FamilySeason): void {
   for (const player of server.state.allPlayers()) {
     const actor = { server, player };
-    const row = isTaskDone(actor) && rowOf(actor, player.family_task.id);
+    const family = familyOf(actor);
+    const isMember = family !== undefined && takesPart(family, season);
+    const row = isMember && isTaskDone(actor) && rowOf(actor, player.family_task.id);
     if (row) addPoints(server, player, FAMILY_TOURNAMENT, row.iTaskScore);
   }
 }

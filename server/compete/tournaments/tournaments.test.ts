@@ -169,23 +169,26 @@ test('whoever leaves after a task is rewarded by that family, or by the one that
 
 test('whoever joins before the end gets a family’s gifts once they have finished a task, claimed or not', () => {
   skipTo(SUNDAY + 21.5 * HOUR);
-  const ann = game.as('ann', { star: 200 });
+  const [ann, eve] = [game.as('ann', { star: 200 }), game.as('eve', { star: 200 })];
   const family_id = familiesOf(game.server!)[3]!.id;
-  for (const player of [bob, ann]) {
+  for (const player of [bob, ann, eve]) {
     player.request('family/join_family', { family_id });
     player.request('family_tournament/get_digest', {});
     const gift = player.request('family_tournament/get_target_progress', {}) as FamilyTargetGift;
     expect([gift.cur_num >= gift.max_num, gift.target_reward_state]).toEqual([true, CLAIM_STATE.NOT_REACHED]);
     expect(player.request('family_tournament/get_target_reward', {})).toHaveProperty('reason');
   }
-  bob.player.family_task.progress = 1_000_000;
+  for (const { player } of [bob, eve]) player.family_task.progress = 1_000_000;
+  // Who leaves can no longer claim a task, so it doesn't count.
+  eve.request('family/leave_family', {});
   skipTo(SUNDAY + 22 * HOUR);
-  const rewards = [bob, ann].map((player) => {
+  const rewards = [bob, ann, eve].map((player) => {
     player.request('family_tournament/get_digest', {});
     return { letter: player.player.family_letter !== null, mails: player.player.mails.length > 0 };
   });
   expect(rewards).toEqual([
     { letter: true, mails: true },
+    { letter: false, mails: false },
     { letter: false, mails: false },
   ]);
 });
