@@ -16,10 +16,10 @@ export class Boxes {
   private isCovered = false;
   private readonly _boxMap: Record<BoxName, { node: Node; open: Timeline; close: Timeline }>;
 
-  /** `closed` runs once for each opening, when the box starts to close or another replaces it. */
+  /** `closed` runs once for each opening, when the box starts to close or `next` replaces it. */
   constructor(
     private readonly view: Overlay,
-    private readonly closed: (name: BoxName) => void,
+    private readonly closed: (name: BoxName, next?: BoxName) => void,
   ) {
     this._boxMap = {
       tasklist: { node: view.upgrademodule, open: view.open, close: view.close },
@@ -51,7 +51,7 @@ export class Boxes {
     const before = this.current;
     if (before === name) return;
     this.current = name;
-    if (before) this.closed(before);
+    if (before) this.closed(before, name);
     for (const [other, { node, close }] of Object.entries(this._boxMap)) {
       close.stop();
       node.visible = other === name;

@@ -117,10 +117,14 @@ export class ColorList {
     this.boxes.hideBox('furnishing');
   }
 
-  /** Takes the preview back. A first choice that wasn't made falls on the plain colour, or else waits for a repair. */
-  colorBtnCloseLogic(): void {
+  /**
+   * Takes the preview back. A first choice that wasn't made falls on the plain colour. If it has to wait, for a repair or
+   * because the player has turned to another box, it comes before the next tasks.
+   */
+  colorBtnCloseLogic(isReplaced: boolean): void {
     revertPreviews(this.colorChangePrefix);
-    if (this.isFirstChoice && !homeData().hasNeedRepairPos()) this.chooseFirst(this.colorChangePrefix, 0);
+    const mustWait = isReplaced || homeData().hasNeedRepairPos();
+    if (this.isFirstChoice && !mustWait) this.chooseFirst(this.colorChangePrefix, 0);
     this.isFirstChoice = false;
     this.hidePrice();
   }

@@ -59,7 +59,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   /** All confirm buttons of the overlay share one pause. */
   private readonly throttleOnUIBoxSureBtnClick = throttle((action: () => void) => action(), CONFIRM_PAUSE_MS);
   private readonly tickets = FurnitureTicketMgr.getInstance();
-  private readonly boxes: Boxes = new Boxes(this.view, (name) => this.boxClosed(name));
+  private readonly boxes: Boxes = new Boxes(this.view, (name, next) => this.boxClosed(name, next));
   private readonly tasks = new TaskList(this.view, this.boxes, (action) => this.confirm(action));
   private readonly colors = new ColorList(this.view, this.boxes);
   private readonly sets = new SetBox(this.view, this.boxes);
@@ -176,15 +176,15 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
     this.tickets.checkSetFurnitureListRedPoint();
   }
 
-  private boxClosed(name: BoxName): void {
+  private boxClosed(name: BoxName, next?: BoxName): void {
     if (name === 'tasklist') this.tasks.closed();
     else if (name === 'furnitureSet') revertPreviews();
     else {
-      this.colors.colorBtnCloseLogic();
+      this.colors.colorBtnCloseLogic(next !== undefined);
       this.hideScore();
-      if (this.openTaskList) clock.once(BETWEEN_BOXES_MS, this, this.tryOpenTaskList);
+      if (this.openTaskList && !next) clock.once(BETWEEN_BOXES_MS, this, this.tryOpenTaskList);
       this.openTaskList = false;
-      this.tellStory();
+      if (!next) this.tellStory();
     }
   }
 }

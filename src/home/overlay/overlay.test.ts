@@ -87,6 +87,18 @@ test('a button beside a box answers the first tap, and a first colour is then st
   expect([opened.length, game.player.home.looks[SOFA]!.paid_color]).toEqual([2, [1]]);
 });
 
+test('the sets open beside a first colour, which then comes before the next tasks', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  openTasks();
+  press(taskButton());
+  press(homeControl()!.view.boxSuite);
+  game.advance(1000);
+  expect([game.player.home.looks[SOFA], overlay().setBox.visible]).toEqual([undefined, true]);
+  press(overlay().btnCloseSets);
+  openTasks();
+  expect([overlay().furnishingBox.visible, overlay().upgrademodule.visible]).toEqual([true, false]);
+});
+
 test('a step that is too dear points to the board, and a repair comes first in the list', async () => {
   game = await testHome(1020101, { coin: 300 });
   damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
