@@ -68,5 +68,7 @@ function showPresents([present, ...others]: readonly Present[], isFirst: boolean
         else next();
       },
     });
-  showNext(open, getRunningScene());
+  // The others follow at once, while the reward of the one before is still closing.
+  if (isFirst) showNext(open, getRunningScene());
+  else open();
 }

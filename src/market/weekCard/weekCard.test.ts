@@ -136,6 +136,26 @@ test('presents show in turn, the first with its daily reward; closing one ends t
   expect([end.mock.calls.length, game.player.presents.length]).toEqual([1, 1]);
 });
 
+test('a present follows the one before without a pause in which the player turns to the scene', async () => {
+  const game = await testCustomer();
+  const bob = game.as('bob', { diamond_cnt: 2000 });
+  for (const charge_id of [100022, 100023, 100022])
+    bob.request('market/buy_item_for_send', { charge_id, player_id: game.userId });
+  const accept = () => {
+    tap(game.opened(WeekGetPresentView).btnDone);
+    const award = game.opened(CommonGetAwardView);
+    game.advance(1000);
+    tap(award.btnShowoff);
+    game.until(() => award.destroyed);
+  };
+  checkPresents(() => {});
+  accept();
+  tap(game.opened(WeekDayRewardView).btnClose);
+  accept();
+  game.advance(100);
+  expect(findView(WeekGetPresentView)?.isOpen).toBe(true);
+});
+
 test('the entry steps end when the server sends no result', async () => {
   const game = await testCustomer();
   game.server!.misbehave = ({ cmd }) =>
