@@ -9,6 +9,7 @@ import { takeErrors } from '#engine/host/headless.setup';
 import { BUNDLE_ASSETS } from '#res/AssetsBundle';
 import { BUNDLE_UI } from '#res/pageAssets';
 import { recordNotifications } from '#testing/notifications';
+import { awardQueue } from '#ui/reward/AwardQueue';
 import { LogicStack } from '../LogicStack';
 import { SceneCommand } from '../SceneCommand';
 import { sceneClasses } from '../sceneClasses';
@@ -61,12 +62,13 @@ class ExpiredView extends BaseUIView {
   }
 }
 
+const giftFile = vi.fn(() => '{}');
 let back: () => void;
 let ended: string[];
 const options: OpenOptions<GiftView> = { layer: UI_ZORDER_POPUP, ended: (how) => ended.push(how) };
 
 beforeAll(() => {
-  back = useHost(headlessFiles({ 'gift.json': '{}' }));
+  back = useHost(headlessFiles({ 'gift.json': giftFile }));
   Object.assign(BUNDLE_UI, { Present: [], Puzzle: [] });
   Object.assign(BUNDLE_ASSETS, { Present: ['gift.json'], Puzzle: ['lost.json'] });
   SceneCommand.register();
@@ -209,9 +211,26 @@ it('lets a page go first that the player asks for while another is loading by it
   runForTap(() => openView(ShopView));
   clock.advance(2000);
   expect([findView(ShopView)?.isOpen, findView(GiftView), isPageLoading()]).toEqual([true, null, false]);
+  // A low-end device needs the memory for the page that is open.
+  giftFile.mockClear();
+  clearRes('gift.json');
+  clock.advance(1000);
+  expect(giftFile).not.toHaveBeenCalled();
   closeView(ShopView);
   clock.advance(300);
   expect(findView(GiftView)?.isOpen).toBe(true);
+});
+
+it('holds up no reward behind one that has come by itself', () => {
+  class ShopView extends BaseUIView {}
+  openUnasked(() => awardQueue().add({ Page: GiftView, present: (view) => view.openView() }));
+  runForTap(() => openView(ShopView));
+  clock.advance(1000);
+  expect(findView(GiftView)?.isOpen).toBe(true);
+  closeView(GiftView);
+  runForTap(() => awardQueue().add({ Page: GiftView, present: (view) => view.openView() }));
+  clock.advance(1000);
+  expect([findView(ShopView)?.isOpen, findView(GiftView)?.isOpen]).toEqual([true, true]);
 });
 
 it('refuses a second mediator of the same name', () => {

@@ -1,6 +1,6 @@
 import { RESOURCES_MISSING } from '#config/TextId';
 import { tip } from '#config/tip';
-import { UI_ZORDER_NORMAL } from '#core/layers';
+import { UI_ZORDER_NORMAL, WAITING_ORDER } from '#core/layers';
 import { getRunningScene, isStaying } from '#core/scene/currentScene';
 import {
   type Claim,
@@ -159,9 +159,13 @@ class Opening<V extends BaseUIView> implements Claim {
     this.finish(isStaying(this.scene) ? 'closed' : 'left');
   }
 
-  /** Whether the player has asked for another page while this one was loading. */
+  /**
+   * Whether the player has asked for another page while this one was loading. A reward, which lies above all pages, doesn't
+   * give way: those that the player claims meanwhile would have to wait behind it.
+   */
   get givesWay(): boolean {
-    if (!this.isUnasked || this.view) return false;
+    const { layer = UI_ZORDER_NORMAL } = this.options;
+    if (!this.isUnasked || this.view || layer > WAITING_ORDER) return false;
     return coveringPages().length > 0 || loadingPages().some((other) => !other.isUnasked);
   }
 
@@ -180,10 +184,8 @@ class Opening<V extends BaseUIView> implements Claim {
     else if (ok && hasUploads() && this.framesToWait > 0) {
       this.framesToWait--;
       clock.frameOnce(1, this, () => this.loaded(ok));
-    } else if (ok && this.givesWay) {
-      // The other page may have freed the files of this one.
-      clock.once(GIVE_WAY_MS, this, this.load);
-    } else if (ok) this.build();
+    } else if (this.givesWay) this.giveWay();
+    else if (ok) this.build();
     else if (this.retried) {
       tip(RESOURCES_MISSING, 'page_not_loaded');
       this.finish('failed');
@@ -192,6 +194,12 @@ class Opening<V extends BaseUIView> implements Claim {
       this.retried = true;
       clock.frameOnce(1, this, this.load);
     }
+  }
+
+  /** The other page may free the files of this one, or cancel their load. They are loaded again once it has closed. */
+  private giveWay(): void {
+    if (this.givesWay) clock.once(GIVE_WAY_MS, this, this.giveWay);
+    else this.load();
   }
 
   private build(): void {
