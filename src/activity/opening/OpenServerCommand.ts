@@ -66,14 +66,14 @@ function showPage(data: OpenServerData, { show_tab, ended }: OpenOptions): void 
   openView(OpenServerView, {
     layer: isInYard ? YARD_LAYER : UI_ZORDER_POPUP,
     opened: (view) => {
+      endGuide();
       notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: false });
       view.cur_tab = show_tab ?? view.cur_tab;
       view.bindData(data);
       if (prizesIn(data).length > 0) AniProxy.playLiHua(view);
     },
-    ended: (how) => {
+    ended: () => {
       notify('UPDATE_VIEW_WHEN_FULLSCREEN_VIEW_SHOW', { visible: true });
-      if (how === 'closed') endGuide();
       endGuideStep();
       ended?.();
     },

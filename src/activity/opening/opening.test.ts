@@ -437,20 +437,25 @@ test('the super shop opens on the board once a day, after the home’s gifts, an
   expect(visitBoard()).toEqual({ tab: undefined, checks: 2 });
 });
 
-test('the guide leads nobody to the events who has just come from them', async () => {
-  game = await testGame({ ...YARD_PLAYER, star: 60 });
-  delete game.player.guide_task[10049];
-  skipClothesNews();
-  giveDogs(game, { type: '1001', evaluate: 3 });
-  const guides = recordNotifications('TRIGGER_GUIDE');
-  open();
-  tap(page().btnBack);
-  game.advance(1000);
-  game.until(() => controlBar().btn_breed.visible);
-  tap(controlBar().btn_breed);
-  game.advance(6000);
-  expect([yardHub() !== undefined, guides]).toEqual([true, []]);
-});
+test.each(['btnBack', 'btnDrawDogs'] as const)(
+  'the guide leads nobody to the events who has just come from them by %s',
+  async (way) => {
+    game = await testGame({ ...YARD_PLAYER, star: 60 });
+    delete game.player.guide_task[10049];
+    skipClothesNews();
+    giveDogs(game, { type: '1001', evaluate: 3 });
+    const guides = recordNotifications('TRIGGER_GUIDE');
+    open();
+    tap(page()[way]);
+    game.advance(1000);
+    if (way === 'btnBack') {
+      game.until(() => controlBar().btn_breed.visible);
+      tap(controlBar().btn_breed);
+    } else game.opened(DogShopView).closeView();
+    game.advance(6000);
+    expect([yardHub() !== undefined, guides]).toEqual([true, []]);
+  },
+);
 
 test('the guide still leads to events that the server has sent, but nobody has seen', async () => {
   game = await testGame({ ...YARD_PLAYER, star: 60 });
