@@ -5,6 +5,7 @@ import { GameMessageMgr } from '#net/GameMessageMgr';
 import { openView } from '#scene/view/openView';
 import { showNext } from '#scene/view/PopUpQueue';
 import { layerAbovePages } from '#scene/view/pageLayers';
+import { openUnasked } from '#scene/view/unasked';
 import { WeekDayRewardView } from './WeekDayRewardView';
 import { WeekGetPresentView } from './WeekGetPresentView';
 import { weekCards } from './weekCards';
@@ -68,7 +69,7 @@ function showPresents([present, ...others]: readonly Present[], isFirst: boolean
         else next();
       },
     });
-  // The others follow at once, while the reward of the one before is still closing.
+  // The others follow at once, while the reward of the one before is still closing, but not over a page that the player opens.
   if (isFirst) showNext(open, getRunningScene());
-  else open();
+  else openUnasked(open);
 }

@@ -4,8 +4,9 @@ import { CARD_DAYS_FULL, GIFT_SENT } from '#config/TextId';
 import { getTextById } from '#config/texts';
 import type { Handler } from '#engine';
 import { tap } from '#engine/input/testing';
+import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { PlayerProxy } from '#player/PlayerProxy';
-import { findView } from '#scene/view/openView';
+import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { intercept } from '#testing/notifications';
 import { payOrder } from '#testing/payments';
@@ -154,6 +155,27 @@ test('a present follows the one before without a pause in which the player turns
   accept();
   game.advance(100);
   expect(findView(WeekGetPresentView)?.isOpen).toBe(true);
+});
+
+test('a present never opens over a page that the player has opened meanwhile', async () => {
+  const game = await testCustomer();
+  const bob = game.as('bob', { diamond_cnt: 2000 });
+  for (const charge_id of [100022, 100023])
+    bob.request('market/buy_item_for_send', { charge_id, player_id: game.userId });
+  game.server!.misbehave = ({ sub_cmd }) =>
+    sub_cmd === 'week_card_reward_info' ? { kind: 'loseReply' } : undefined;
+  checkPresents(() => {});
+  tap(game.opened(WeekGetPresentView).btnDone);
+  const award = game.opened(CommonGetAwardView);
+  game.advance(1000);
+  tap(award.btnShowoff);
+  game.until(() => award.destroyed);
+  game.advance(1000);
+  openView(StarBuffView);
+  game.advance(40_000);
+  expect(findView(WeekGetPresentView)).toBeNull();
+  closeView(StarBuffView);
+  game.opened(WeekGetPresentView);
 });
 
 test('the entry steps end when the server sends no result', async () => {
