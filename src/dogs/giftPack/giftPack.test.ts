@@ -1,9 +1,11 @@
 import { afterEach, expect, test } from 'vitest';
+import { notify } from '#core/GameFacade';
 import { stage } from '#engine';
 import { tap } from '#engine/input/testing';
 import { controlBar } from '#hud/control/testing';
 import { StarBuffView } from '#hud/starBonus/StarBuffView';
 import { countDayGifts, mayOfferUnasked } from '#market/offers/unasked';
+import { TestPaymentView } from '#market/testPayment/TestPaymentView';
 import { closeView, findView, openView } from '#scene/view/openView';
 import { DAY } from '#server/time/days';
 import { openBox } from '#testing/answerBox';
@@ -71,6 +73,20 @@ test('the question about selling a dog goes with its pack', async () => {
   game.skip(DAY);
   game.advance(3000);
   expect([view.visible, openBox()]).toEqual([false, undefined]);
+});
+
+test('a pack that was closed while the kennel loads sells nothing', async () => {
+  const { game, view } = await offeredPack();
+  // As after a visit.
+  game.as('bob');
+  notify('REQ_GET_PET_BREED_INFO', 'bob');
+  game.advance(100);
+  game.server!.misbehave = () => ({ kind: 'delayReply', ms: 1500 });
+  tap(view.btnBuy);
+  game.advance(300);
+  tap(view.btnClose);
+  game.advance(4000);
+  expect([view.visible, findView(TestPaymentView)]).toEqual([false, null]);
 });
 
 test('showing a pack again keeps its deadline, after which it is gone', async () => {

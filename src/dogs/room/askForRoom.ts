@@ -16,6 +16,7 @@ import { Handler, isEnded } from '#engine';
 import { showReason } from '#net/GameMessageMgr';
 import { PlayerProxy } from '#player/PlayerProxy';
 import { requestFresh } from '#player/requests/requestFresh';
+import { BaseUIView } from '#scene/view/BaseUIView';
 import { ownKennel } from '../breeding/hub/Hub';
 import { adultRecords, PetManager } from '../model/PetManager';
 import { isDear, isSameDog, kindCapacity, salePrice, whoMakesRoom } from '../model/rules';
@@ -110,6 +111,9 @@ function ask(page: object, text: string, go: () => void, terms: Terms = {}): voi
   });
 }
 
+/** Some pages are only hidden when they close. */
+const hasClosed = (page: object): boolean => isEnded(page) || (page instanceof BaseUIView && !page.isOpen);
+
 /** After a visit, the kennel that is loaded is another player's. */
 function withKennel(page: object, go: () => void): void {
   if (ownKennel()) return go();
@@ -122,7 +126,7 @@ function withKennel(page: object, go: () => void): void {
     (kennel) => {
       state.isLoading = false;
       PetManager.getInstance().updateAllPlayerPetBreedData(kennel);
-      if (!isEnded(page)) go();
+      if (!hasClosed(page)) go();
     },
     (refusal) => {
       state.isLoading = false;
