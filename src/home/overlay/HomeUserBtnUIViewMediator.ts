@@ -62,7 +62,7 @@ export class HomeUserBtnUIViewMediator extends VexaMediator<Overlay> {
   private readonly boxes: Boxes = new Boxes(this.view, (name, next) => this.boxClosed(name, next));
   private readonly tasks = new TaskList(this.view, this.boxes, (action) => this.confirm(action));
   private readonly colors = new ColorList(this.view, this.boxes);
-  private readonly sets = new SetBox(this.view, this.boxes);
+  private readonly sets = new SetBox(this.view, this.boxes, (posId) => this.showFurnishingList(posId));
   private readonly gifts = new GiftShow(this.view, this.boxes);
   private readonly score = new ScoreStrip(this.view);
   /** The task list opens once the colour list has closed. */

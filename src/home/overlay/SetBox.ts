@@ -8,7 +8,7 @@ import { areaOfPos } from '../data/rules';
 import { type AreaTab, drawAreaTab } from '../looks/areaTab';
 import { FurnitureTicketMgr } from '../looks/FurnitureTicketMgr';
 import { drawLookCell, type LookCell } from '../looks/lookCell';
-import { isSameLook, type LookOption, setOption } from '../looks/options';
+import { awaitsFirstChoice, isSameLook, type LookOption, setOption } from '../looks/options';
 import { previewLook, revertPreviews } from '../looks/previews';
 import { UnlockBox } from '../looks/UnlockBox';
 import { refuseUntilRepaired, wearLook } from '../looks/wearLook';
@@ -30,6 +30,8 @@ export class SetBox {
   constructor(
     private readonly view: Overlay,
     private readonly boxes: Boxes,
+    /** Opens the colours of new furniture, whose first one is free. */
+    private readonly chooseFirstColor: (posId: string) => void,
   ) {
     this.tabs = view.setTabList.onRender(view, (tab, areaId: number) => this.onSetTabListRender(tab, areaId));
     this.tabs.onSelect(view, (index) => this.onSetTabItemSelect(index));
@@ -123,6 +125,7 @@ export class SetBox {
   private onSetFurnitureItemSelect(index: number): void {
     const [item, previous] = [this.grid.array[index]!, this.selected];
     if (refuseUntilRepaired()) return;
+    if (!item.isBuilded && awaitsFirstChoice(item.posId)) return this.chooseFirstColor(item.posId);
     if (!item.isBuilded) return tip(SET_NOT_BUILT);
     const isSame = isSameLook(item, previous);
     this.selected = item;

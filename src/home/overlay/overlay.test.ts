@@ -99,6 +99,18 @@ test('the sets open beside a first colour, which then comes before the next task
   expect([overlay().furnishingBox.visible, overlay().upgrademodule.visible]).toEqual([true, false]);
 });
 
+test('among the sets, new furniture leads to its first colour', async () => {
+  game = await testHome(SOFA_STEP, RICH);
+  openTasks();
+  press(taskButton());
+  press(homeControl()!.view.boxSuite);
+  press(overlay().setFurnitureList.getCell(0)!);
+  expect([overlay().setBox.visible, overlay().furnishingBox.visible]).toEqual([false, true]);
+  press(colorCell(1));
+  press(overlay().btnSureColor);
+  expect(game.player.home.looks[SOFA]!.paid_color).toEqual([1]);
+});
+
 test('a step that is too dear points to the board, and a repair comes first in the list', async () => {
   game = await testHome(1020101, { coin: 300 });
   damageFurniture(game.server!, game.player, game.as('bob').player, SOFA);
