@@ -108,6 +108,26 @@ test('messages that come right after each other in the open chat stay read after
   expect(FamilyProxy.getInstance().unreadMessageCnt).toBe(0);
 });
 
+test('older messages come above those that the reader is looking at', () => {
+  joinAnn();
+  for (let i = 0; i < 12; i++) {
+    game.skip(10_000);
+    ann.request('family/send_family_msg', { msg_type: 1, msg_meta: { text: `${i}` } });
+  }
+  notify('SHOW_FAMILY_MAIN_UI');
+  const view = game.opened(MainFamilyView);
+  game.until(() => shown(view) > 0);
+  const { familyChatPanel: panel } = view;
+  const first = shown(view);
+  panel.scrollValue = 0;
+  const below = panel.scrollMax;
+  game.advance(1500);
+  expect({ more: shown(view) > first, below: panel.scrollMax - panel.scrollValue }).toEqual({
+    more: true,
+    below,
+  });
+});
+
 test('a leader accepts an applicant, appoints them, and expels them after a question', () => {
   found();
   game.ask('family/change_family', { join_condition: { star: 0, filter: 1 } });

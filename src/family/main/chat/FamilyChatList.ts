@@ -31,9 +31,8 @@ export class FamilyChatList {
     this.update(true);
   }
 
-  update(toButtom = false): void {
+  update(follows = this.isNearEnd): void {
     const { familyChatPanel: panel, noMessages } = this.view;
-    const follows = toButtom || panel.scrollMax - panel.scrollValue < NEAR_END;
     const { family, familyMessages } = FamilyProxy.getInstance();
     if (this.family_id !== family?.id) this.clear(family?.id);
     const messages = familyMessages?.msg_list.filter(this.accepts) ?? [];
@@ -53,9 +52,14 @@ export class FamilyChatList {
     panel.slideTo(panel.scrollMax, 0);
   }
 
+  private get isNearEnd(): boolean {
+    const { scrollMax, scrollValue } = this.view.familyChatPanel;
+    return scrollMax - scrollValue < NEAR_END;
+  }
+
   private readonly lazyLoadMessages = (): void => {
     this.most += STEP_CELLS;
-    this.update();
+    this.update(false);
   };
 
   /** Another family counts its messages from 1 as well. */
