@@ -1,6 +1,5 @@
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import type { ItemAmount } from '#config/items';
-import { mergeItems } from '#config/rules';
 import { whole } from '../check';
 import type { GameServer } from '../GameServer';
 import { Refused } from '../refusals';
@@ -36,7 +35,5 @@ export function claimStep({ server, player }: Session, track: RewardTrack, step:
 export function unclaimedItems(server: GameServer, track: RewardTrack): ItemAmount[] {
   const states = trackStates(track);
   const rewards = track.steps.flatMap(({ reward }, i) => (states[i] === CLAIM_STATE.READY ? [reward] : []));
-  return mergeItems(
-    rewards.flatMap((reward) => (typeof reward === 'number' ? rewardItems(server, reward) : reward)),
-  );
+  return rewards.flatMap((reward) => (typeof reward === 'number' ? rewardItems(server, reward) : reward));
 }

@@ -29,7 +29,7 @@ const MOST_KINDS = 3;
 type Letter = Pick<Mail, 'title' | 'content'> &
   Partial<Pick<Mail, 'mail_type' | 'reward_id' | 'reward_list'>>;
 
-/** Sends a player a mail that carries its own texts. Many kinds of items come in several. */
+/** Sends a player a mail that carries its own texts. It lists each kind of item once; many kinds come in several mails. */
 export function postMail(actor: Actor, mail: Letter): void {
   const items = mergeItems(mail.reward_list ?? []);
   if (items.length === 0) return post(actor, mail);

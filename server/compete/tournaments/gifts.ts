@@ -1,7 +1,6 @@
 import type { TargetGift, TournamentName } from '#compete/tournaments/wire';
 import { CLAIM_STATE } from '#config/CLAIM_STATE';
 import type { ItemAmount } from '#config/items';
-import { mergeItems } from '#config/rules';
 import { TOURNAMENT_GIFT, TOURNAMENT_GIFT_LEFT } from '#config/TextId';
 import type { Actor } from '#server/Feature';
 import { rewardItems } from '#server/player/inventory';
@@ -59,7 +58,7 @@ export function mailGifts(actor: Actor, gifts: Gifts): void {
   postMail(actor, {
     title: textReason(TOURNAMENT_GIFT),
     content: textReason(TOURNAMENT_GIFT_LEFT),
-    reward_list: mergeItems(left.flatMap((i) => rewardItems(actor.server, gifts.steps[i]!.reward))),
+    reward_list: left.flatMap((i) => rewardItems(actor.server, gifts.steps[i]!.reward)),
   });
 }
 
